@@ -1,0 +1,23 @@
+// Makes a fresh clone ready: packages, and for the tests a browser. Does nothing when all is there.
+import { execSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+
+const run = (command) => execSync(command, { stdio: 'inherit' });
+
+const lock = readFileSync('package-lock.json', 'utf8');
+const stamp = 'node_modules/.installed-lock';
+if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
+  run('npm ci --no-fund --no-audit');
+  writeFileSync(stamp, lock);
+}
+
+if (process.argv.includes('--browser')) {
+  const { findBrowser } = await import('./browser.mjs');
+  if (!findBrowser()) {
+    if (process.platform !== 'linux' || process.getuid?.() !== 0) {
+      console.error('The browser tests need Chromium: install it, or name it in CHROMIUM_PATH.');
+      process.exit(1);
+    }
+    run('apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium');
+  }
+}

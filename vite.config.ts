@@ -1,0 +1,31 @@
+import { defineConfig } from 'vitest/config';
+
+const browserTests = ['tests/browser/**/*.test.ts'];
+
+export default defineConfig({
+  resolve: { tsconfigPaths: true },
+  publicDir: '.cache/public',
+  build: { target: 'es2022', chunkSizeWarningLimit: 1500 },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{engine,client,content,server,tools,tests}/**/*.test.ts'],
+          exclude: browserTests,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: browserTests,
+          fileParallelism: false,
+          testTimeout: 180_000,
+          hookTimeout: 120_000,
+        },
+      },
+    ],
+  },
+});
