@@ -10,7 +10,10 @@ const never = (...bans) => ({
 });
 
 const drawing = [['pixi.js', 'pixi.js/*'], 'Only engine/draw/ knows the drawing library.'];
-const noGame = [['client/**', '**/client/**', 'content/**', '**/content/**'], 'The engine knows nothing of the game.'];
+const noGame = [
+  ['client/**', '**/client/**', 'content/**', '**/content/**'],
+  'The engine knows nothing of the game.',
+];
 const noContent = [['content/**', '**/content/**'], 'The client finds content by name, through bundles.'];
 const noServer = [['server/**', '**/server/**'], 'Only the protocol joins client and server.'];
 const noEngineParts = [['engine/draw/**', 'engine/sound/**'], 'Use what the engine exports.'];
@@ -73,7 +76,13 @@ export default ts.config(
     files: ['server/**'],
     ignores: ['**/*.test.ts'],
     rules: never(drawing, noContent, [
-      ['client/Script/game/ui/**', 'client/Script/game/item/**', 'client/Script/game/war/**', 'engine', 'engine/**'],
+      [
+        'client/Script/game/ui/**',
+        'client/Script/game/item/**',
+        'client/Script/game/war/**',
+        'engine',
+        'engine/**',
+      ],
       'The server shares the protocol, the tables and pure functions, and nothing else.',
     ]),
   },

@@ -1,0 +1,11 @@
+export * from './math/Vec';
+export { Events } from './scene/Events';
+export { Node, Moved, Scaled, Turned, type Lookup } from './scene/Node';
+export { Component } from './scene/Component';
+export { register, componentClass, componentName, type ComponentClass } from './scene/registry';
+export { node, part, prefab, type NodeProps, type Prefab } from './scene/build';
+export { director, Director, type Motion, type Output } from './time/Director';
+export { SystemClock, ManualClock, type Clock } from './time/Clock';
+export { Chance } from './time/Chance';
+export { screen } from './screen';
+export { input, Touch, type TouchKind } from './input/Input';

@@ -1,0 +1,115 @@
+import type { Point } from '../math/Vec';
+import type { Node } from '../scene/Node';
+import { screen } from '../screen';
+import { director } from '../time/Director';
+
+export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
+
+/** One finger, from its start to its end. Points are in the scene's world space. */
+export class Touch {
+  x: number;
+  y: number;
+  /** Where it was at the event before. */
+  lastX: number;
+  lastY: number;
+  /** During the start event: whether the nodes below the receiving one get this touch too. */
+  passes = false;
+  /** Those that follow the touch. */
+  readonly nodes: Node[] = [];
+
+  constructor(
+    readonly id: number,
+    readonly startX: number,
+    readonly startY: number,
+  ) {
+    this.x = this.lastX = startX;
+    this.y = this.lastY = startY;
+  }
+
+  /** From now on the touch is this node's alone, as when a list begins to scroll: the others get "touchcancel". */
+  claim(node: Node): void {
+    for (const other of this.nodes.splice(0)) {
+      if (other !== node && other.valid) other.emit('touchcancel', this, other);
+    }
+    this.nodes.push(node);
+  }
+}
+
+const listens = (node: Node) => node.has('touchstart') || node.has('touchmove') || node.has('touchend');
+
+/**
+ * Brings touches to nodes. A touch goes to the topmost listening node under it and to the listening nodes above
+ * that one in the tree; then it ends there, unless `passes` lets it on to what lies below. Nodes get "touchstart",
+ * "touchmove", "touchend" (with `touch` and the receiving node) or "touchcancel".
+ */
+class Input {
+  maxTouches = 5;
+  private readonly touches = new Map<number, Touch>();
+  private waiting: { kind: TouchKind; id: number; point: Point }[] = [];
+
+  constructor() {
+    director.beforeFrame.push(() => this.deliver());
+  }
+
+  /** Feeds a touch at a point of the scene; it is delivered at the start of the next frame. */
+  feed(kind: TouchKind, id: number, point: Point): void {
+    const last = this.waiting.at(-1);
+    if (kind === 'move' && last?.kind === 'move' && last.id === id) last.point = point;
+    else this.waiting.push({ kind, id, point });
+  }
+
+  /** Feeds a touch at a point of the page, in pixels. */
+  feedPage(kind: TouchKind, id: number, x: number, y: number): void {
+    this.feed(kind, id, screen.fromPage(x, y));
+  }
+
+  private deliver(): void {
+    const { waiting } = this;
+    if (!waiting.length) return;
+    this.waiting = [];
+    for (const { kind, id, point } of waiting) {
+      if (kind === 'start') this.start(id, point);
+      else this.follow(kind, id, point);
+    }
+  }
+
+  private start(id: number, point: Point): void {
+    if (this.touches.size >= this.maxTouches || !director.root) return;
+    if (this.touches.has(id)) this.follow('cancel', id, point);
+    const touch = new Touch(id, point.x, point.y);
+    this.touches.set(id, touch);
+    this.offer(director.root, touch);
+  }
+
+  /** Offers a new touch to a subtree, topmost first; true when it goes no further. */
+  private offer(node: Node, touch: Touch): boolean {
+    if (!node.live || (node.clips && !node.hitTest(touch))) return false;
+    const order = node.drawOrder;
+    for (let i = order.length - 1; i >= 0; i--) if (this.offer(order[i], touch)) return true;
+    if (!listens(node) || touch.nodes.includes(node) || !node.hitTest(touch)) return false;
+    touch.passes = node.passesTouches;
+    for (let at: Node | null = node; at; at = at.parent) {
+      if (!listens(at) || touch.nodes.includes(at)) continue;
+      touch.nodes.push(at);
+      at.emit('touchstart', touch, at);
+    }
+    return !touch.passes;
+  }
+
+  private follow(kind: 'move' | 'end' | 'cancel', id: number, point: Point): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    touch.lastX = touch.x;
+    touch.lastY = touch.y;
+    touch.x = point.x;
+    touch.y = point.y;
+    if (kind !== 'move') this.touches.delete(id);
+    for (const node of [...touch.nodes]) {
+      if (!touch.nodes.includes(node)) continue;
+      if (node.valid && node.live) node.emit(`touch${kind}`, touch, node);
+      else touch.nodes.splice(touch.nodes.indexOf(node), 1);
+    }
+  }
+}
+
+export const input = new Input();

@@ -1,0 +1,115 @@
+import { expect, test } from 'vitest';
+import { Component, director, input, Node, node, part } from '../index';
+
+class Probe extends Component {
+  log: string[] = [];
+  override onLoad() {
+    this.log.push('load');
+  }
+  override start() {
+    this.log.push('start');
+  }
+  override update() {
+    this.log.push('update');
+  }
+}
+
+const stage = () => {
+  const root = new Node('root');
+  director.run(root);
+  return root;
+};
+
+test('a component loads inside the call that adds its node, and starts before the next frame', () => {
+  const root = stage();
+  const probe = part(Probe);
+  const child = node('child', { with: [probe] });
+  root.add(child);
+  expect(probe.log).toEqual(['load']);
+  director.step(1 / 60);
+  child.active = false;
+  director.step(1 / 60);
+  child.active = true;
+  director.step(1 / 60);
+  expect(probe.log).toEqual(['load', 'start', 'update', 'update']);
+});
+
+test.each([30, 60, 120])('a 0.01 s timer keeps real time at %i frames a second', (rate) => {
+  const root = stage();
+  const probe = part(Probe);
+  root.add(node('host', { with: [probe] }));
+  let ticks = 0;
+  probe.schedule(() => ticks++, 0.01);
+  for (let i = 0; i < rate * 10; i++) director.step(1 / rate);
+  expect(ticks).toBe(1000);
+});
+
+test('a call without delay runs in the next frame; a timer removed in its own call runs no more', () => {
+  const root = stage();
+  const probe = part(Probe);
+  root.add(node('host', { with: [probe] }));
+  const calls: string[] = [];
+  const repeat = () => {
+    calls.push('repeat');
+    probe.unschedule(repeat);
+  };
+  probe.update = () => {
+    probe.update = () => {};
+    probe.scheduleOnce(() => calls.push(`once in ${director.frame}`));
+    probe.schedule(repeat, 0.001);
+  };
+  director.step(1 / 60);
+  expect(calls).toEqual([]);
+  director.step(1 / 60);
+  expect(calls).toEqual([`once in ${director.frame}`, 'repeat']);
+});
+
+test('world places follow their parents, and marks outlive the frame they were set in', () => {
+  const root = stage();
+  const parent = root.add(node('parent', { x: 100, angle: 90, scale: 2 }));
+  const child = parent.add(node('child', { x: 10, width: 4, height: 2 }));
+  expect(child.worldPosition).toMatchObject({ x: 100, y: expect.closeTo(20) });
+  parent.angle = 0;
+  expect(child.worldBox).toEqual({ x: 116, y: -2, width: 8, height: 4 });
+  expect(child.toLocal({ x: 122, y: 4 })).toMatchObject({ x: 1, y: 2 });
+  director.step(0);
+  director.step(0);
+  expect(child.changes).toBe(0);
+  child.setPosition(child.position);
+  director.step(0);
+  expect(child.changes).toBe(1);
+});
+
+test('a touch stops at the topmost listener unless it passes, and goes to those above it in the tree', () => {
+  const root = stage();
+  const log: string[] = [];
+  const pad = (name: string, x = 0) => {
+    const made = node(name, { width: 10, height: 10, x });
+    made.on('touchstart', () => log.push(name));
+    made.on('touchend', () => log.push(`${name} end`));
+    return made;
+  };
+  root.add(pad('below'));
+  const list = root.add(pad('list'));
+  list.add(pad('cell'));
+  input.feed('start', 1, { x: 1, y: 1 });
+  input.feed('end', 1, { x: 1, y: 1 });
+  director.step(0);
+  expect(log.splice(0)).toEqual(['cell', 'list', 'cell end', 'list end']);
+  list.on('touchstart', (touch: { passes: boolean }) => (touch.passes = true));
+  input.feed('start', 1, { x: 1, y: 1 });
+  director.step(0);
+  expect(log).toEqual(['cell', 'list', 'below']);
+});
+
+test('destruction reaches all below at once and stops their steps', () => {
+  const root = stage();
+  const probe = part(Probe);
+  const parent = root.add(node('parent', {}, [node('child', { with: [probe] })]));
+  director.step(0);
+  parent.destroy();
+  director.step(0);
+  expect(probe.valid).toBe(false);
+  expect(root.children).toHaveLength(0);
+  expect(probe.log).toEqual(['load', 'start', 'update']);
+});

@@ -1,0 +1,55 @@
+import { Events } from './scene/Events';
+
+/**
+ * The design canvas and how it lies in the page. The origin of the scene is the screen's centre, y points up.
+ * The canvas covers the frame: a frame of 9:16 fits its width, a taller one may fit its height.
+ */
+class Screen extends Events {
+  /** The design canvas. */
+  readonly designWidth = 960;
+  readonly designHeight = 2085;
+  /** Screens can rely on this much height. */
+  readonly leastHeight = 1707;
+
+  /** The part of the canvas that shows. */
+  width = 960;
+  height = 1707;
+  /** Page pixels per unit. */
+  scale = 1;
+  /** Where the frame lies in the page, in page pixels. */
+  frame = { left: 0, top: 0, width: 960, height: 1707 };
+
+  get fitsWidth(): boolean {
+    return this.width === this.designWidth;
+  }
+  get fitsHeight(): boolean {
+    return this.height === this.designHeight;
+  }
+
+  /** Fits the game into a window: a wide one shows a portrait frame in its middle. Emits "resize". */
+  resize(windowWidth: number, windowHeight: number): void {
+    const height = windowHeight;
+    const width = Math.min(windowWidth, (height * this.designWidth) / this.leastHeight);
+    this.frame = { left: (windowWidth - width) / 2, top: 0, width, height };
+    const byWidth = width / this.designWidth;
+    const byHeight = height / this.designHeight;
+    this.scale = Math.max(byWidth, byHeight);
+    this.width = byWidth >= byHeight ? this.designWidth : width / this.scale;
+    this.height = byHeight >= byWidth ? this.designHeight : height / this.scale;
+    this.emit('resize');
+  }
+
+  /** From page pixels to the scene. */
+  fromPage(x: number, y: number): { x: number; y: number } {
+    const { left, top, width, height } = this.frame;
+    return { x: (x - left - width / 2) / this.scale, y: (height / 2 - (y - top)) / this.scale };
+  }
+
+  /** From the scene to page pixels. */
+  toPage(x: number, y: number): { x: number; y: number } {
+    const { left, top, width, height } = this.frame;
+    return { x: left + width / 2 + x * this.scale, y: top + height / 2 - y * this.scale };
+  }
+}
+
+export const screen = new Screen();

@@ -1,0 +1,214 @@
+import type { Component } from '../scene/Component';
+import { Events } from '../scene/Events';
+import type { Node } from '../scene/Node';
+import { Chance } from './Chance';
+import { type Clock, SystemClock } from './Clock';
+import { Timers } from './Timers';
+
+/** Something that plays on in game time: a tween, a clip, a skeletal or particle animation. */
+export interface Motion {
+  /** Rests while this node is outside the scene, ends with it. */
+  readonly node: Node | null;
+  /** Tweens end when their node is taken out with clean-up; clips and the like go on when it returns. */
+  readonly endsWithCleanUp?: boolean;
+  /** Plays on; false when it is over. */
+  step(dt: number): boolean;
+}
+
+/** Shows the scene. Absent where nobody looks: the game runs all the same. */
+export interface Output {
+  /** Place, looks, components or active flag of a node have changed. */
+  changed(node: Node): void;
+  /** The children of a node have changed, or their order. */
+  reordered(node: Node): void;
+  removed(node: Node): void;
+  destroyed(node: Node): void;
+  draw(dt: number): void;
+}
+
+const longestStep = 0.1;
+
+/**
+ * Runs the scene, frame by frame: input, start steps, updates, then timers, tweens and clips, then drawing.
+ */
+export class Director {
+  /** The running scene's root. */
+  root: Node | null = null;
+  /** Number of the running frame. */
+  frame = 0;
+  /** Game time since the start, in seconds. */
+  time = 0;
+  /** Factor on the time of every frame. */
+  speed = 1;
+  paused = false;
+  output: Output | null = null;
+  clock: Clock = new SystemClock();
+  chance = new Chance();
+
+  readonly timers = new Timers();
+  /** Game-wide events. */
+  readonly events = new Events();
+  /** Called first in each frame: touches that wait are delivered here. */
+  readonly beforeFrame: (() => void)[] = [];
+
+  private waiting: Component[] = [];
+  /** Components with an update step, by execution order; gaps are left by those that stopped. */
+  private readonly groups = new Map<number, (Component | null)[]>();
+  private orders: number[] = [];
+  /** What plays, with the frame in which it began: it moves from the next one on. */
+  private readonly motions = new Map<Motion, number>();
+
+  run(root: Node): void {
+    if (this.root) this.root.leave();
+    this.root = root;
+    if (root.active) root.enter();
+    this.output?.reordered(root);
+  }
+
+  pause(): void {
+    this.paused = true;
+  }
+
+  resume(): void {
+    this.paused = false;
+  }
+
+  /** Plays one frame of the given length, in seconds. */
+  step(dt: number): void {
+    this.frame++;
+    this.timers.frame = this.frame;
+    const time = Math.min(dt, longestStep) * this.speed;
+    if (!this.paused) this.time += time;
+    for (const call of this.beforeFrame) call();
+    this.startWaiting();
+    this.update(time);
+    this.timers.step(time, this.runs);
+    this.playMotions(time);
+    this.output?.draw(time);
+  }
+
+  /** Plays game time at once, in ordinary frames. */
+  advance(seconds: number, frameTime = 1 / 60): void {
+    const frames = Math.round(seconds / frameTime);
+    for (let i = 0; i < frames; i++) this.step(frameTime);
+  }
+
+  play(motion: Motion): void {
+    if (!this.motions.has(motion)) this.motions.set(motion, this.frame);
+  }
+
+  stop(motion: Motion): void {
+    this.motions.delete(motion);
+  }
+
+  /** Ends the tweens on a node and on all below it. */
+  cleanUp(node: Node): void {
+    for (const motion of this.motions.keys()) {
+      if (motion.endsWithCleanUp && isBelow(motion.node, node)) this.motions.delete(motion);
+    }
+  }
+
+  // --- called by nodes and components ---
+
+  admit(component: Component): void {
+    if (!component.started) this.waiting.push(component);
+    else if (component.update) this.addUpdate(component);
+  }
+
+  dismiss(component: Component): void {
+    if (component.slot < 0) return;
+    const list = this.groups.get(orderOf(component))!;
+    list[component.slot] = null;
+    component.slot = -1;
+  }
+
+  changed(node: Node): void {
+    this.output?.changed(node);
+  }
+  reordered(node: Node): void {
+    this.output?.reordered(node);
+  }
+  removed(node: Node): void {
+    this.output?.removed(node);
+  }
+  destroyed(node: Node): void {
+    this.output?.destroyed(node);
+  }
+
+  // --- the steps of a frame ---
+
+  private readonly runs = (component: Component): boolean =>
+    component.running && (!this.paused || isUnpaused(component.node));
+
+  private startWaiting(): void {
+    while (this.waiting.length) {
+      const waiting = this.waiting;
+      this.waiting = [];
+      for (const component of waiting) {
+        if (component.started || !component.running) continue;
+        component.started = true;
+        component.start();
+        if (component.update && component.running && component.slot < 0) this.addUpdate(component);
+      }
+    }
+  }
+
+  private addUpdate(component: Component): void {
+    const order = orderOf(component);
+    let list = this.groups.get(order);
+    if (!list) {
+      this.groups.set(order, (list = []));
+      this.orders = [...this.groups.keys()].sort((a, b) => a - b);
+    }
+    component.slot = list.length;
+    list.push(component);
+  }
+
+  private update(dt: number): void {
+    for (const order of this.orders) {
+      const list = this.groups.get(order)!;
+      const count = list.length;
+      let gaps = 0;
+      for (let i = 0; i < count; i++) {
+        const component = list[i];
+        if (!component) gaps++;
+        else if (!this.paused || isUnpaused(component.node)) component.update!(dt);
+      }
+      if (gaps > 32 && gaps > count / 4) this.closeGaps(list);
+    }
+  }
+
+  private closeGaps(list: (Component | null)[]): void {
+    let to = 0;
+    for (const component of list) {
+      if (!component) continue;
+      component.slot = to;
+      list[to++] = component;
+    }
+    list.length = to;
+  }
+
+  private playMotions(dt: number): void {
+    for (const [motion, born] of this.motions) {
+      const { node } = motion;
+      if (node && !node.valid) this.motions.delete(motion);
+      else if (born === this.frame || (node && !node.live)) continue;
+      else if (this.paused && !(node && isUnpaused(node))) continue;
+      else if (!motion.step(dt)) this.motions.delete(motion);
+    }
+  }
+}
+
+const orderOf = (component: Component) => (component.constructor as typeof Component).order;
+
+function isUnpaused(node: Node): boolean {
+  for (let at: Node | null = node; at; at = at.parent) if (at.unpaused) return true;
+  return false;
+}
+
+function isBelow(node: Node | null, top: Node): boolean {
+  for (let at = node; at; at = at.parent) if (at === top) return true;
+  return false;
+}
+
+export const director = new Director();
