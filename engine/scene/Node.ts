@@ -394,9 +394,7 @@ export class Node extends Events {
       director.reordered(this);
       return child;
     }
-    for (let above: Node | null = this; above; above = above.parent) {
-      if ((above as Node) === child) throw new Error(`${child.name} can't be put below itself`);
-    }
+    if (child.contains(this)) throw new Error(`${child.name} can't be put below itself`);
     child.detach(false);
     child.parent = this;
     this.children.splice(index, 0, child);
@@ -405,6 +403,12 @@ export class Node extends Events {
     if (this.live && child._active) child.enter();
     this.emit('children', this);
     return child;
+  }
+
+  /** Whether a node is this one or lies below it. */
+  contains(node: Node | null): boolean {
+    for (let at = node; at; at = at.parent) if (at === this) return true;
+    return false;
   }
 
   /** Takes the node out of the tree. With clean-up, tweens on it and on all below it end. */

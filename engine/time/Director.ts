@@ -104,7 +104,7 @@ export class Director {
   /** Ends the tweens on a node and on all below it. */
   cleanUp(node: Node): void {
     for (const motion of this.motions.keys()) {
-      if (motion.endsWithCleanUp && isBelow(motion.node, node)) this.motions.delete(motion);
+      if (motion.endsWithCleanUp && node.contains(motion.node)) this.motions.delete(motion);
     }
   }
 
@@ -203,11 +203,6 @@ const orderOf = (component: Component) => (component.constructor as typeof Compo
 
 function isUnpaused(node: Node): boolean {
   for (let at: Node | null = node; at; at = at.parent) if (at.unpaused) return true;
-  return false;
-}
-
-function isBelow(node: Node | null, top: Node): boolean {
-  for (let at = node; at; at = at.parent) if (at === top) return true;
   return false;
 }
 
