@@ -1,0 +1,360 @@
+import { director, ManualClock } from 'engine';
+import { GameLanch } from 'client/Script/GameLanch';
+import type { AddressInfo } from 'node:net';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket, WebSocketServer } from 'ws';
+import { decodeEnvelope, encodeEnvelope, type MyExternalMessage } from '../MyExternalMessage';
+import { CmdData, type Command } from './CmdData';
+import { CmdMgr } from './CmdMgr';
+import { HandleMgr } from './HandleMgr';
+import { bundle } from './protobufBundle/bundle';
+import type { Senders } from './requests';
+import { type Socket, sockets } from './sockets';
+import { NetEnum, WskMgr } from './WskMgr';
+
+const screen = vi.hoisted(() => ({
+  waiting: 0,
+  overlay: null as string | null,
+  /** The button of the failure box. */
+  confirm: null as (() => void) | null,
+  tips: [] as string[],
+}));
+
+vi.mock('./overlays', () => ({
+  openWaitingPanel: () => {
+    screen.waiting++;
+    return { destroy: () => screen.waiting-- };
+  },
+  openRetryOverlay: () => ({
+    setRetryMode: (isOffered: boolean) => (screen.overlay = isOffered ? 'button' : 'ball'),
+    closeUI: () => (screen.overlay = null),
+  }),
+  showNetworkFailure: (onOk: () => void) => (screen.confirm = onOk),
+}));
+vi.mock('./statusText', () => ({ statusText: (status: number) => `text ${status}` }));
+vi.mock('client/Script/game/util/GameUtil', () => ({
+  GameUtil: {
+    getGamePlatform: () => 4,
+    getChannel: () => 4,
+    getCurServerId: () => 1,
+    getPayPlatform: () => 4,
+    showTips: (text: string) => screen.tips.push(text),
+  },
+}));
+vi.spyOn(console, 'warn').mockReturnValue();
+
+class FakeSocket implements Socket {
+  static readonly all: FakeSocket[] = [];
+
+  binaryType = '';
+  readyState = 0;
+  onopen: Socket['onopen'] = null;
+  onmessage: Socket['onmessage'] = null;
+  onerror: Socket['onerror'] = null;
+  onclose: Socket['onclose'] = null;
+  readonly sent: Uint8Array[] = [];
+
+  constructor(readonly address: string) {
+    FakeSocket.all.push(this);
+  }
+
+  send(data: Uint8Array): void {
+    this.sent.push(data);
+  }
+  close(): void {
+    this.readyState = 2;
+  }
+
+  async open(): Promise<void> {
+    this.readyState = 1;
+    this.onopen?.();
+    await settle();
+  }
+  async end(): Promise<void> {
+    this.readyState = 3;
+    this.onclose?.({ code: 1006 });
+    await settle();
+  }
+  async answer(command: Command, envelope: MyExternalMessage = {}): Promise<void> {
+    const cmdMerge = CmdMgr.getMergeCmd(command.Cmd, command.SubCmd);
+    const frame = encodeEnvelope({ cmdCode: 1, cmdMerge, dataContent: new Uint8Array(0), ...envelope });
+    this.onmessage?.({ data: frame.slice().buffer });
+    await settle();
+  }
+  /** Names of the commands sent since the last call. */
+  takeSent(): string[] {
+    const names = this.sent.map((frame) => {
+      const { cmdMerge } = decodeEnvelope(frame);
+      const isIt = ([, { Cmd, SubCmd }]: [string, Command]) => CmdMgr.getMergeCmd(Cmd, SubCmd) === cmdMerge;
+      return Object.entries(CmdData).find(isIt)![0];
+    });
+    this.sent.length = 0;
+    return names;
+  }
+}
+
+/** Lets what has been awaited go on. */
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+const latest = () => FakeSocket.all.at(-1)!;
+
+let clock: ManualClock;
+let net: WskMgr & Senders;
+const restartGame = vi.fn();
+
+/** Lets time pass, second by second. */
+async function pass(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds; i++) {
+    clock.advance(1000);
+    await settle();
+  }
+}
+
+async function loggedIn(): Promise<FakeSocket> {
+  void net.touristLogin('guest');
+  await latest().open();
+  latest().takeSent();
+  return latest();
+}
+
+beforeEach(() => {
+  director.clock = clock = new ManualClock();
+  sockets.open = (address) => new FakeSocket(address);
+  FakeSocket.all.length = 0;
+  Object.assign(screen, { waiting: 0, overlay: null, confirm: null, tips: [] });
+  GameLanch.ins = { restartGame } as unknown as GameLanch;
+  Object.assign(WskMgr, { made: null });
+  net = WskMgr.ins;
+  net.serverURL = 'ws://localhost:4152';
+});
+afterEach(() => void restartGame.mockReset());
+
+test('a login opens the connection and sends who plays', async () => {
+  void net.login('a&b', null);
+  expect(latest().address).toBe('ws://localhost:4152?openId=a%26b&gameId=4&serverId=1');
+  expect(screen.waiting).toBe(1);
+  await latest().open();
+  expect(net.connectStatus).toBe(NetEnum.CONNECTED);
+  const { cmdCode, cmdMerge, responseStatus, dataContent } = decodeEnvelope(latest().sent[0]);
+  expect([cmdCode, cmdMerge, responseStatus]).toEqual([1, 0x10001, 0]);
+  const login = bundle.engin.LoginReq.toObject(bundle.engin.LoginReq.decode(dataContent!));
+  expect(login).toMatchObject({ openId: 'a&b', touristId: '', icon: 1, sex: 1, continueGame: false });
+  expect(login).toMatchObject({ jwt: '', deviceId: 'Unknown', channel: 4, serverId: 1 });
+  expect(login).not.toHaveProperty('faceBookOpenId');
+});
+
+test('requests carry their message, leave after the caller is done and in its order', async () => {
+  const socket = await loggedIn();
+  void net.sendShopBuyGoods('1005');
+  void net.sendItemMerge('2011', '100');
+  void net.sendEquip(7);
+  void net.sendPlayerCountKillPlane(0);
+  void net.sendMissionDayActiveReward();
+  void net.sendPlayerBindAccount('5511987654321', 'secret');
+  expect(socket.sent).toEqual([]);
+  await settle();
+  const sent = socket.sent.map((frame) => {
+    const { cmdMerge, dataContent } = decodeEnvelope(frame);
+    return `${cmdMerge!.toString(16)} ${Buffer.from(dataContent!).toString('hex')}`;
+  });
+  expect(sent).toEqual([
+    '60001 08ed0710011801',
+    '50004 0a0508db0f1064',
+    'd0004 08071002',
+    '40001 ',
+    '2000c 08b1ddc3e0b5a0011206736563726574',
+  ]);
+  expect(screen.waiting).toBe(1);
+  await socket.answer(CmdData.BuyGoodsSubCmd);
+  expect(screen.waiting).toBe(0);
+});
+
+test('a password does not travel in the clear', async () => {
+  const socket = await loggedIn();
+  net.serverURL = 'ws://example.com';
+  await net.sendPlayerBindAccount('5511987654321', 'secret');
+  expect(socket.takeSent()).toEqual([]);
+  expect(screen.tips).toHaveLength(1);
+});
+
+test('each heartbeat follows the answer to the last', async () => {
+  const socket = await loggedIn();
+  await net.sendIntoGame();
+  expect(socket.takeSent()).toEqual(['IntoGameCmd']);
+  await pass(1);
+  expect(Buffer.from(socket.sent[0]).toString('hex')).toBe('08001000180020002a0032050102030405');
+  await pass(3);
+  expect(socket.takeSent()).toEqual(['heartBeatCmd']);
+  await socket.answer(CmdData.heartBeatCmd, { cmdCode: 0 });
+  await pass(1);
+  expect(socket.takeSent()).toEqual(['heartBeatCmd']);
+});
+
+test('a connection that has gone silent is opened again', async () => {
+  const socket = await loggedIn();
+  void net.sendIntoGame();
+  await pass(9);
+  expect(FakeSocket.all).toHaveLength(1);
+  await pass(1);
+  expect(socket.readyState).toBe(2);
+  expect(FakeSocket.all).toHaveLength(2);
+  await latest().open();
+  expect(latest().takeSent()).toEqual(['loginCmd']);
+  await socket.end();
+  expect(net.connectStatus).toBe(NetEnum.CONNECTED);
+  expect(screen.waiting).toBe(1);
+});
+
+test('a lost connection is tried again, then the player is asked, then it is given up', async () => {
+  const socket = await loggedIn();
+  void socket.end();
+  expect([FakeSocket.all.length, screen.waiting, screen.overlay]).toEqual([2, 0, null]);
+  void net.sendRank(1, 0);
+  await latest().end();
+  await pass(1);
+  expect([FakeSocket.all.length, screen.waiting, screen.overlay]).toEqual([3, 1, null]);
+  await latest().end();
+  await pass(1);
+  expect([FakeSocket.all.length, screen.overlay]).toEqual([3, 'button']);
+  const pressButton = () => {
+    net.reconnect();
+    net.retryConnect();
+  };
+  pressButton();
+  expect([FakeSocket.all.length, screen.overlay]).toEqual([4, 'ball']);
+  await latest().end();
+  await pass(1);
+  expect(screen.overlay).toBe('button');
+  pressButton();
+  await pass(5);
+  expect([FakeSocket.all.length, screen.overlay, net.connectStatus]).toEqual([4, null, NetEnum.CLOSED]);
+  screen.confirm!();
+  expect(restartGame).toHaveBeenCalledOnce();
+  expect([net.connectTime, net.firstGame]).toEqual([0, true]);
+});
+
+test('a retry that succeeds logs in again, and the next loss starts from the beginning', async () => {
+  const socket = await loggedIn();
+  for (let i = 0; i < 3; i++) {
+    await (i ? latest() : socket).end();
+    await pass(1);
+  }
+  net.reconnect();
+  net.retryConnect();
+  await latest().open();
+  expect([screen.overlay, net.connectTime]).toEqual([null, 0]);
+  const { dataContent } = decodeEnvelope(latest().sent[0]);
+  expect(bundle.engin.LoginReq.decode(dataContent!)).toMatchObject({
+    touristId: 'guest',
+    continueGame: true,
+  });
+  const count = FakeSocket.all.length;
+  await latest().end();
+  expect(FakeSocket.all).toHaveLength(count + 1);
+});
+
+test('a guest can log in after the client has closed the connection', async () => {
+  await loggedIn();
+  net.closeWebSocketConnection();
+  await latest().end();
+  await pass(5);
+  expect([FakeSocket.all.length, net.connectStatus]).toEqual([1, NetEnum.CLOSED]);
+  void net.touristLogin('guest');
+  await latest().open();
+  expect(latest().takeSent()).toEqual(['loginCmd']);
+});
+
+test('a login that still waits is forgotten with a restart and with another player', async () => {
+  void net.login('first');
+  net.closeWebSocketConnection();
+  await settle();
+  void net.login('second');
+  void net.login('third');
+  await latest().open();
+  const players = FakeSocket.all.flatMap(({ sent }) =>
+    sent.map((frame) => bundle.engin.LoginReq.decode(decodeEnvelope(frame).dataContent!).openId),
+  );
+  expect(players).toEqual(['third']);
+});
+
+test('answers reach their handler, refusals with their text', async () => {
+  const socket = await loggedIn();
+  const execute = vi.fn();
+  HandleMgr.addHandler(6, 1, { execute });
+  await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: 0, dataContent: new Uint8Array([8, 1]) });
+  await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: 252 });
+  await socket.answer(CmdData.BuyGoodsSubCmd, { dataContent: undefined });
+  expect(execute.mock.calls).toEqual([
+    [new Uint8Array([8, 1]), null, null],
+    [new Uint8Array(0), 'text 252', 252],
+    [new Uint8Array(0), 'text 0', 0],
+  ]);
+});
+
+test('a frame that makes no sense is dropped, a handler that fails harms nobody else', async () => {
+  const socket = await loggedIn();
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const execute = vi.fn().mockImplementationOnce(() => {
+    throw new Error('no such row');
+  });
+  HandleMgr.addHandler(6, 1, { execute });
+  socket.onmessage!({ data: new Uint8Array([0x32, 0xff]).buffer });
+  socket.onmessage!({ data: '1000000000' });
+  await socket.answer(CmdData.BuyGoodsSubCmd);
+  await socket.answer(CmdData.BuyGoodsSubCmd);
+  expect([log.mock.calls.length, execute.mock.calls.length]).toEqual([2, 2]);
+  log.mockRestore();
+});
+
+test('some statuses ask for a new login or end the connection', async () => {
+  const socket = await loggedIn();
+  const execute = vi.fn();
+  HandleMgr.addHandler(1, 1, { execute });
+  await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: -1004 });
+  expect(socket.takeSent()).toEqual(['loginCmd']);
+  await socket.answer(CmdData.loginCmd, { responseStatus: -1004 });
+  expect(socket.takeSent()).toEqual([]);
+  expect(execute.mock.calls).toEqual([[new Uint8Array(0), 'text -1004', -1004]]);
+  await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: 13 });
+  expect(net.connectStatus).toBe(NetEnum.CLOSED);
+  expect(screen.confirm).not.toBeNull();
+});
+
+test('an address that makes no sense ends in the failure box', async () => {
+  sockets.open = () => {
+    throw new SyntaxError('ws://nowhere?openId=secret');
+  };
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  void net.login('secret');
+  await pass(5);
+  net.reconnect();
+  net.reconnect();
+  net.reconnect();
+  expect([net.connectStatus, screen.confirm]).toEqual([NetEnum.CLOSED, expect.any(Function)]);
+  expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+  log.mockRestore();
+});
+
+test('a real server that drops the player gets a new login', async () => {
+  const server = new WebSocketServer({ host: '127.0.0.1', port: 0 });
+  const logins: boolean[] = [];
+  server.on('connection', (socket) => {
+    socket.on('message', (frame: Buffer) => {
+      const { dataContent } = decodeEnvelope(frame);
+      logins.push(bundle.engin.LoginReq.decode(dataContent!).continueGame);
+      if (logins.length === 1) socket.terminate();
+      else
+        socket.send(encodeEnvelope({ cmdCode: 1, cmdMerge: 0x10001, dataContent: new Uint8Array([8, 1]) }));
+    });
+  });
+  await new Promise((resolve) => server.once('listening', resolve));
+  const execute = vi.fn();
+  HandleMgr.addHandler(1, 1, { execute });
+  sockets.open = (address) => new WebSocket(address) as unknown as Socket;
+  net.serverURL = `ws://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  void net.touristLogin('-1');
+  await vi.waitFor(() => expect(execute).toHaveBeenCalled());
+  expect(execute.mock.calls[0][0]).toEqual(new Uint8Array([8, 1]));
+  expect(logins).toEqual([false, true]);
+  net.closeWebSocketConnection();
+  await new Promise((resolve) => server.close(resolve));
+});

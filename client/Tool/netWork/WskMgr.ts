@@ -1,0 +1,363 @@
+import { director, type Node } from 'engine';
+import { GameLanch } from 'client/Script/GameLanch';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { encodeEnvelope } from '../MyExternalMessage';
+import { CmdData, type Command } from './CmdData';
+import { CmdMgr } from './CmdMgr';
+import { isPrivate } from './isPrivate';
+import { accountLogin, socketAddress, touristLogin } from './loginRequest';
+import { openRetryOverlay, openWaitingPanel, type RetryOverlay, showNetworkFailure } from './overlays';
+import { bundle } from './protobufBundle/bundle';
+import type { Fields } from './protobufBundle/Message';
+import { receiveFrame } from './receiveFrame';
+import { type Request, requests, type Senders } from './requests';
+import { type Socket, sockets } from './sockets';
+import { statusText } from './statusText';
+
+export enum NetEnum {
+  /** Nothing has been opened yet, or the first connection is being opened. */
+  DISCONNECT = 0,
+  CONNECTING = 1,
+  CONNECTED = 2,
+  /** The connection was lost: it is tried again, or the player is asked. */
+  RECONNECT = 3,
+  /** The client itself has closed it. */
+  CLOSED = 4,
+}
+
+/** Every frame is answered, heartbeats too: after so many milliseconds of silence a connection is lost. */
+const longestSilence = 10_000;
+const retryDelay = 1000;
+const heartBeatData = new Uint8Array([1, 2, 3, 4, 5]);
+
+/** The connection to the game server. Its requests are listed in `requests`. */
+export class WskMgr {
+  private static made: (WskMgr & Senders) | null = null;
+
+  static get ins(): WskMgr & Senders {
+    return (this.made ??= withSenders(new WskMgr()));
+  }
+
+  /** Address of the chosen game server. */
+  serverURL = '';
+  /** Name of the server line that a developer has chosen. */
+  serverURLName: string | null = null;
+  connectStatus = NetEnum.DISCONNECT;
+  socket: Socket | null = null;
+
+  // Who plays: an account or a guest.
+  useID: string | null = null;
+  touristID: string | null = null;
+  faceBookOpenId: string | null = null;
+
+  /** The next connection to open is the first of this run. */
+  firstGame = true;
+  /** An attempt to connect again is under way. */
+  lockReconnect = false;
+  /** Attempts since the connection was lost. */
+  connectTime = 0;
+  /** From this attempt on the player is asked first. */
+  retryConnectTime = 3;
+  /** At this attempt it is given up. */
+  maxConnectTime = 6;
+
+  /** Statuses that make the client log in again. */
+  errorList = ['-1004'];
+  /** Statuses that end the connection and restart the game. */
+  restartErrorList = ['-1007', '8', '13'];
+
+  heartBeatTime = 1000;
+  /** The last heartbeat timer, none until the first. */
+  timeoutObj: number | null = null;
+
+  WaitNode: Node | null = null;
+  netUI: RetryOverlay | null = null;
+
+  private silenceTimer = 0;
+  private retryTimer = 0;
+  private address = '';
+  /** Called when the connection opens or is closed by the client. */
+  private waiting: (() => void)[] = [];
+
+  get isOpen(): boolean {
+    return this.socket?.readyState === 1;
+  }
+
+  private get isConnecting(): boolean {
+    return this.connectStatus === NetEnum.CONNECTING || this.connectStatus === NetEnum.RECONNECT;
+  }
+
+  // --- logging in ---
+
+  async login(
+    openId: string | null,
+    faceBookOpenId: string | null = null,
+    continueGame = false,
+  ): Promise<void> {
+    this.useID = openId;
+    this.faceBookOpenId = faceBookOpenId;
+    this.touristID = null;
+    const isSame = () => this.useID === openId && this.faceBookOpenId === faceBookOpenId;
+    await this.sendLogin(isSame, () => accountLogin(openId, faceBookOpenId, continueGame));
+  }
+
+  async touristLogin(touristId: string | null, continueGame = false): Promise<void> {
+    if (this.isConnecting) return;
+    this.useID = null;
+    this.touristID = touristId;
+    const isSame = () => this.touristID === touristId && !this.useID;
+    await this.sendLogin(isSame, () => touristLogin(touristId, continueGame));
+  }
+
+  private async sendLogin(
+    isSamePlayer: () => boolean,
+    fields: () => Fields<'engin.LoginReq'>,
+  ): Promise<void> {
+    if (this.isConnecting) return;
+    if (this.connectStatus === NetEnum.CLOSED) this.connectStatus = NetEnum.DISCONNECT;
+    await this.checkConnect();
+    if (this.isOpen && isSamePlayer()) {
+      this.sendCommand(CmdData.loginCmd, bundle.engin.LoginReq.encode(fields()).finish());
+    }
+  }
+
+  /** Logs in again as the same player. */
+  relogin(): void {
+    if (this.useID) void this.login(this.useID, null, true);
+    else if (this.touristID) void this.touristLogin(this.touristID, true);
+  }
+
+  async sendIntoGame(skipHeartbeat = false): Promise<void> {
+    if (this.isConnecting) return;
+    await this.checkConnect();
+    if (this.isOpen) this.sendCommand(CmdData.IntoGameCmd, bundle.engin.IntoGameInfoReq.encode({}).finish());
+    if (!skipHeartbeat) this.sendHeartBeat();
+  }
+
+  // --- sending ---
+
+  /** Sends one of `requests`, or drops it while there is no connection. */
+  async send<A extends unknown[]>(request: Request<A>, ...args: A): Promise<void> {
+    const data = request.encode(...args);
+    if (!data || this.isConnecting) return;
+    if (request.isSecret && !isPrivate(this.serverURL)) {
+      GameUtil.showTips(statusText(-1000));
+      return;
+    }
+    await this.checkConnect();
+    if (this.isOpen) this.sendCommand(request.command, data);
+  }
+
+  private sendCommand({ Cmd, SubCmd }: Command, data: Uint8Array): void {
+    this.SktClientSend(CmdMgr.getMergeCmd(Cmd, SubCmd), data);
+  }
+
+  SktClientSend(
+    cmdMerge: number,
+    dataContent: Uint8Array,
+    cmdCode = 1,
+    protocolSwitch = 0,
+    noWaitPanel = false,
+  ): void {
+    if (!noWaitPanel) this.showWatingPanel();
+    this.sendWebSocketData(
+      encodeEnvelope({ cmdCode, protocolSwitch, cmdMerge, responseStatus: 0, validMsg: '', dataContent }),
+    );
+  }
+
+  sendWebSocketData(frame: Uint8Array): void {
+    if (!this.isOpen) return;
+    this.socket!.send(frame);
+    this.silenceTimer ||= director.clock.after(longestSilence, () => this.dropSocket());
+  }
+
+  /** Sends a heartbeat after a moment. The answer to it calls for the next. */
+  sendHeartBeat(): void {
+    const { clock } = director;
+    if (this.timeoutObj !== null) clock.cancel(this.timeoutObj);
+    this.timeoutObj = clock.after(this.heartBeatTime, () => {
+      if (this.isOpen) this.SktClientSend(0, heartBeatData, 0, 0, true);
+    });
+  }
+
+  // --- the connection ---
+
+  /** Ends when a connection that is needed has opened. The caller looks for itself whether there is one. */
+  async checkConnect(): Promise<void> {
+    const isKnown = this.useID || this.touristID || this.faceBookOpenId;
+    if (this.connectStatus !== NetEnum.DISCONNECT || !isKnown) return;
+    const isOpening = this.socket?.readyState === 0 && this.address === this.currentAddress();
+    if (!isOpening) this.connect();
+    await new Promise<void>((resolve) => this.waiting.push(resolve));
+  }
+
+  connect(isReconnect = false): void {
+    if (isReconnect && this.connectStatus === NetEnum.CLOSED) this.connectStatus = NetEnum.CONNECTING;
+    const previous = this.socket;
+    this.address = this.currentAddress();
+    this.stopTimers();
+    if (!this.netUI) this.showWatingPanel();
+    try {
+      this.socket = this.open(this.address);
+    } catch {
+      console.error('The address of the game server is not valid');
+      this.socket = null;
+      this.retryTimer = director.clock.after(0, () => this.onClose());
+    }
+    previous?.close();
+  }
+
+  /** Ends the connection for good: nothing tries to bring it back. */
+  closeWebSocketConnection(): void {
+    if (!this.socket && this.connectStatus === NetEnum.DISCONNECT) return;
+    this.connectStatus = NetEnum.CLOSED;
+    this.lockReconnect = false;
+    this.stopTimers();
+    this.hideWatingPanel();
+    this.closeNetUI();
+    this.socket?.close();
+    this.endWaiting();
+  }
+
+  private currentAddress(): string {
+    return socketAddress(this.serverURL, this.useID, this.touristID);
+  }
+
+  private open(address: string): Socket {
+    const socket = sockets.open(address);
+    socket.binaryType = 'arraybuffer';
+    // What an earlier socket still reports doesn't concern the current one.
+    const isCurrent = () => this.socket === socket;
+    socket.onopen = () => isCurrent() && this.onOpen();
+    socket.onmessage = ({ data }) => isCurrent() && this.onMessage(data);
+    socket.onerror = ({ type }) => isCurrent() && console.error('WebSocket error:\n', type);
+    socket.onclose = ({ code }) => {
+      if (!isCurrent()) return;
+      console.warn('WebSocket closed:', code);
+      this.onClose();
+    };
+    return socket;
+  }
+
+  private onOpen(): void {
+    const isRetry = this.lockReconnect;
+    this.connectStatus = NetEnum.CONNECTED;
+    this.connectTime = 0;
+    this.lockReconnect = false;
+    this.hideWatingPanel();
+    if (isRetry) this.relogin();
+    this.closeNetUI();
+    if (this.firstGame) {
+      this.firstGame = false;
+      GameEvent.emit(GameEvent.EVENT_CONNECT_SERVER);
+    }
+    this.endWaiting();
+  }
+
+  private onClose(): void {
+    this.lockReconnect = false;
+    this.stopTimers();
+    if (this.connectStatus !== NetEnum.CLOSED) {
+      if (this.connectTime === 0) this.reconnect();
+      else this.retryTimer = director.clock.after(retryDelay, () => this.reconnect());
+    }
+    this.hideWatingPanel();
+  }
+
+  /** Gives up a connection that has gone silent, without waiting for its end. */
+  private dropSocket(): void {
+    const silent = this.socket;
+    this.socket = null;
+    silent?.close();
+    this.onClose();
+  }
+
+  private stopTimers(): void {
+    this.endSilence();
+    director.clock.cancel(this.retryTimer);
+  }
+
+  private endWaiting(): void {
+    const waiting = this.waiting;
+    this.waiting = [];
+    for (const go of waiting) go();
+  }
+
+  // --- connecting again ---
+
+  /** The next attempt: the first ones at once, later ones when the player asks, until it is given up. */
+  reconnect(): void {
+    if (this.lockReconnect) return;
+    this.connectStatus = NetEnum.RECONNECT;
+    this.connectTime++;
+    if (this.connectTime >= this.maxConnectTime) this.netErrorRestartGame();
+    else if (this.connectTime >= this.retryConnectTime) this.initNetUI();
+    else this.retryConnect();
+  }
+
+  retryConnect(): void {
+    // The button asks for this even when `reconnect` has just given up.
+    if (this.connectStatus !== NetEnum.RECONNECT) return;
+    this.netUI?.setRetryMode(false);
+    this.lockReconnect = true;
+    this.connect(true);
+  }
+
+  initNetUI(): void {
+    this.netUI ??= openRetryOverlay();
+    this.netUI?.setRetryMode(true);
+  }
+
+  private closeNetUI(): void {
+    this.netUI?.closeUI();
+    this.netUI = null;
+  }
+
+  netErrorRestartGame(): void {
+    this.closeWebSocketConnection();
+    showNetworkFailure(() => {
+      this.connectTime = 0;
+      this.firstGame = true;
+      GameLanch.ins.restartGame();
+    });
+  }
+
+  // --- receiving ---
+
+  private onMessage(data: unknown): void {
+    this.hideWatingPanel();
+    if (!(data instanceof ArrayBuffer)) return;
+    try {
+      receiveFrame(this, new Uint8Array(data));
+    } catch (error) {
+      console.error('A frame could not be handled:', error);
+    }
+  }
+
+  /** Called for each frame that arrives: the connection lives. */
+  endSilence(): void {
+    director.clock.cancel(this.silenceTimer);
+    this.silenceTimer = 0;
+  }
+
+  // --- the waiting panel ---
+
+  showWatingPanel(): void {
+    this.WaitNode ??= openWaitingPanel();
+  }
+
+  hideWatingPanel(): void {
+    this.WaitNode?.destroy();
+    this.WaitNode = null;
+  }
+}
+
+/** Gives the manager an operation for each request. */
+function withSenders(manager: WskMgr): WskMgr & Senders {
+  const senders = Object.entries(requests).map(([name, request]) => [
+    name,
+    (...args: never[]) => manager.send(request as Request<unknown[]>, ...args),
+  ]);
+  return Object.assign(manager, Object.fromEntries(senders) as Senders);
+}

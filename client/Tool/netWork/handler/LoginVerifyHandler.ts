@@ -1,0 +1,35 @@
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { TipsEnum } from 'client/Script/game/type/Enum';
+import { deepClone } from '../../define/values';
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { WskMgr } from '../WskMgr';
+
+/** "No such account". */
+const accountMissing = 6;
+
+export class LoginVerifyHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null, errorCode?: number | null): void {
+    if (errorMsg) {
+      console.warn(errorMsg);
+      GameEvent.emit(GameEvent.EVENT_LOGIN, null, errorMsg);
+      UIMgr.showTipsUI({ msg: errorMsg, type: TipsEnum.OK, isTouchBgClose: true });
+      if (errorCode === accountMissing) DataMgr.ins.clearGold();
+      return;
+    }
+    const reply = bundle.engin.LoginResp.decode(data);
+    PlayerTelemetryHelper.sendLoginEvent();
+    GameEvent.emit(GameEvent.EVENT_LOGIN, reply);
+    void WskMgr.ins.sendIntoGame();
+    if (reply.touristId) {
+      WskMgr.ins.touristID = reply.touristId;
+      DataMgr.ins.setTouristAccount(reply.touristId);
+    }
+    ServerMgr.ins.stop();
+    ServerMgr.ins.loginConfig = deepClone(reply);
+  }
+}

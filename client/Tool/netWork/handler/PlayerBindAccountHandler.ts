@@ -1,0 +1,51 @@
+import type { Component } from 'engine';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+import { shownScreen } from './shownScreen';
+
+type RegisterUI = Component & { closeUI(): void };
+type SettingUI = Component & { bindFun: { initUI(): void } };
+
+enum BindResult {
+  bindError = 1,
+  accountError = 2,
+  accountMissError = 3,
+  passwordError = 4,
+  faceBookBindError = 5,
+}
+
+const failures: Record<number, string> = {
+  [BindResult.bindError]: 'serverList_tips_fail',
+  [BindResult.accountError]: 'register_account_tips',
+  [BindResult.accountMissError]: 'register_accounted_tips',
+  [BindResult.passwordError]: 'register_passwordges_tips',
+  [BindResult.faceBookBindError]: 'register_accounted_tips',
+};
+
+export class PlayerBindAccountHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { code, openId, faceBookOpenId } = bundle.player.PlayerBindAccountResp.decode(data);
+    if (code in failures) GameUtil.showTips(i18nMgr.t(failures[code]));
+    if (!openId) return;
+    DataMgr.ins.setOpenIDAccount(openId);
+    const register = shownScreen<RegisterUI>('RegisterUI');
+    if (register) {
+      register.closeUI();
+      GameUtil.showTips(i18nMgr.t('register_BindOk_tips'));
+    }
+    const settings = shownScreen<SettingUI>('SettingUI');
+    if (!settings) return;
+    if (faceBookOpenId) {
+      const { loginConfig } = ServerMgr.ins;
+      if (loginConfig) loginConfig.faceBookOpenId = faceBookOpenId;
+      GameUtil.showTips(i18nMgr.t('register_BindOk_tips'));
+    }
+    settings.bindFun.initUI();
+  }
+}

@@ -1,0 +1,39 @@
+import { decodeEnvelope, type MyExternalMessage } from '../MyExternalMessage';
+import { CmdData } from './CmdData';
+import { CmdMgr } from './CmdMgr';
+import { HandleMgr } from './HandleMgr';
+import { statusText } from './statusText';
+import type { WskMgr } from './WskMgr';
+
+const nothing = new Uint8Array(0);
+
+/** Takes a frame of the game server to its handler. Throws on a frame that makes no sense. */
+export function receiveFrame(connection: WskMgr, frame: Uint8Array): void {
+  const envelope = decodeEnvelope(frame);
+  connection.endSilence();
+  const { cmdCode, cmdMerge, responseStatus, dataContent } = envelope;
+  if (cmdCode === 0 && cmdMerge === 0) {
+    HandleMgr.dispatch(0, 0, dataContent ?? nothing);
+    connection.sendHeartBeat();
+    return;
+  }
+  if (connection.timeoutObj === null) connection.sendHeartBeat();
+  const cmd = CmdMgr.getCmd(cmdMerge ?? 0);
+  const subCmd = CmdMgr.getSubCmd(cmdMerge ?? 0);
+  if (responseStatus || !dataContent) fail(connection, cmd, subCmd, envelope);
+  else HandleMgr.dispatch(cmd, subCmd, dataContent);
+}
+
+function fail(connection: WskMgr, cmd: number, subCmd: number, envelope: MyExternalMessage): void {
+  const { responseStatus = 0, validMsg } = envelope;
+  const status = String(responseStatus);
+  const isLogin = cmd === CmdData.loginCmd.Cmd && subCmd === CmdData.loginCmd.SubCmd;
+  // A login that is told to log in has failed: another one would get the same answer.
+  if (connection.errorList.includes(status) && !isLogin) connection.relogin();
+  else if (connection.restartErrorList.includes(status)) connection.netErrorRestartGame();
+  else {
+    const text = statusText(responseStatus);
+    console.warn(`Command ${cmd}, ${subCmd} was refused:`, status, text, validMsg);
+    HandleMgr.dispatch(cmd, subCmd, nothing, text, responseStatus);
+  }
+}

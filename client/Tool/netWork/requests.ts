@@ -1,0 +1,226 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { CmdData, type Command } from './CmdData';
+import { deviceId } from './loginRequest';
+import { bundle } from './protobufBundle/bundle';
+import type { Fields } from './protobufBundle/Message';
+
+/** One kind of request: its command and, from what the game gives, its message. */
+export interface Request<A extends unknown[]> {
+  command: Command;
+  /** The message's bytes, or null when there is nothing to send. */
+  encode(...args: A): Uint8Array | null;
+  /** Holds a password or a card number: it only goes where nobody on the way can read it. */
+  isSecret?: boolean;
+}
+
+function request<F, A extends unknown[]>(
+  command: Command,
+  message: { encode(fields: F): { finish(): Uint8Array } },
+  fields: (...args: A) => F | null,
+): Request<A> {
+  return {
+    command,
+    encode(...args) {
+      const values = fields(...args);
+      return values && message.encode(values).finish();
+    },
+  };
+}
+
+const { clientDta, email, engin, equip, item, mainLevel, mission } = bundle;
+const { order, plane, player, ranking, shop, systemActivity } = bundle;
+
+type Items = Fields<'item.ItemInfo'>[];
+
+/** What the card-payment form gives for an order. */
+export interface PayOrder {
+  randomNo: unknown;
+  outTradeNo: unknown;
+  totalAmount: unknown;
+  productTitle: unknown;
+  notifyUrl: unknown;
+  tradeIP: unknown;
+  payName: unknown;
+  payEmail: unknown;
+  payPhone: unknown;
+  payBankCard: unknown;
+}
+
+/** All requests, by the name of the `WskMgr` operation that sends them. */
+export const requests = {
+  sendSysTemTime: request(CmdData.SystemTimeSubCmd, engin.SyncSystemTimeReq, () => ({})),
+  sendTestAdd: request(CmdData.TestAddSubCmd, engin.TestReq, (value: string) => ({ value })),
+
+  sendExchangeName: request(CmdData.ExchangeNameSubCmd, player.ExchangeNameReq, (name: string) => ({ name })),
+  sendClientData: request(CmdData.ClientDataSubCmd, clientDta.ClientDataReq, (data: string) => ({ data })),
+  sendPlayerCountKillPlane: request(
+    CmdData.PlayerCountKillPlaneSubCmd,
+    player.PlayerCountKillPlane,
+    (killNum: number) => (killNum > 0 ? { killNum } : null),
+  ),
+  sendPlayerClickRecord: request(
+    CmdData.PlayerClickRecordSubCmd,
+    player.PlayerClickRecordReq,
+    (iconName: string, iconDesc: string) => ({ deviceId: deviceId(), iconName, iconDesc }),
+  ),
+  sendPlayerGiveRank: request(
+    CmdData.PlayerGiveRankSubCmd,
+    player.PlayerGiveRankReq,
+    (toPlayerId: number, rankType: number, giveNum: number = 1) => ({ toPlayerId, rankType, giveNum }),
+  ),
+  sendPlayerBindAccount: {
+    ...request(
+      CmdData.PlayerBindAccountSubCmd,
+      player.PlayerBindAccountReq,
+      (account: string, password: string, faceBookOpenId: string | null = null) => ({
+        account: Number(account),
+        password,
+        faceBookOpenId,
+      }),
+    ),
+    isSecret: true,
+  },
+
+  sendMainLevelStart: request(
+    CmdData.MainLevelStartSubCmd,
+    mainLevel.MainLevelStartReq,
+    (level: number, startTime: number) => ({ level, startTime }),
+  ),
+  sendMainLevelPass: request(
+    CmdData.MainLevelPassSubCmd,
+    mainLevel.MainLevelPassReq,
+    (level: number, planeId: number) => ({ level, planeId }),
+  ),
+  sendMainLevelNoHookAwards: request(
+    CmdData.MainLevelNoHookAwardsSubCmd,
+    mainLevel.NoHookReceiveAwardsReq,
+    (type: number, model: number = 1) => ({ type, model }),
+  ),
+
+  sendMissionDayActiveReward: request(
+    CmdData.MissionFinishSubCmd,
+    mission.MissionDayActiveRewardReq,
+    () => ({}),
+  ),
+  sendMissionFinishReward: request(
+    CmdData.MissionFinishRewardSubCmd,
+    mission.MissionAchieveRewardReq,
+    () => ({}),
+  ),
+  sendMissionAllFinish: request(
+    CmdData.MissionAllFinishSubCmd,
+    mission.MissionFinishRewardOneKeyReq,
+    (type: number, param: string) => ({ type, param }),
+  ),
+
+  sendItemConsume: request(
+    CmdData.ItemConsumeSubCmd,
+    item.ItemConsumeReq,
+    (type: number, itemInfos: Items) => ({ type, itemInfos }),
+  ),
+  sendItemMerge: request(
+    CmdData.ItemMergeSubCmd,
+    item.ItemMergeReq,
+    (id: number | string, num: number | string) => ({ items: { id, num } }),
+  ),
+
+  sendShopBuyGoods: request(
+    CmdData.BuyGoodsSubCmd,
+    shop.BuyGoodsReq,
+    (goodsId: number | string, buyNum: number = 1, buyType: number = 1) => ({
+      goodsId: Number(goodsId),
+      buyNum,
+      buyType,
+    }),
+  ),
+  sendBoxDraw: request(
+    CmdData.BoxDrawSubCmd,
+    shop.BoxDrawReq,
+    (boxId: number, drawNum: number, drawType: number) => ({ boxId, drawNum, drawType }),
+  ),
+
+  sendRank: request(CmdData.RankingSubCmd, ranking.RankingReq, (rankType: number, page: number) => ({
+    rankType,
+    page,
+  })),
+  sendRankingAll: request(CmdData.RankingAllCmd, ranking.RankingAllReq, (page: number) => ({ page })),
+
+  sendEmailReceiveReward: request(
+    CmdData.EmailReceiveRewardSubCmd,
+    email.EmailReceiveRewardReq,
+    (emailIds: number[]) => ({ emailIds }),
+  ),
+  sendEmailDelete: request(CmdData.EmailDeleteSubCmd, email.EmailDeleteReq, (emailIds: number[]) => ({
+    emailIds,
+  })),
+
+  sendEquipUpLv: request(CmdData.EquipUpLvSubCmd, equip.EquipUpLvReq, (specialId: number) => ({ specialId })),
+  sendEquipUpStar: request(
+    CmdData.EquipUpStarSubCmd,
+    equip.EquipUpStarReq,
+    (specialId: number, useItems: Items) => ({ specialId, useItems }),
+  ),
+  sendEquipDecompose: request(
+    CmdData.EquipDecomposeSubCmd,
+    equip.EquipDecomposeReq,
+    (specialIds: number[], isForce: boolean) => ({ specialIds, isForce }),
+  ),
+  sendEquip: request(
+    CmdData.EquipDressOrRemoveSubCmd,
+    equip.EquipDressOrRemoveReq,
+    (specialId: number, putOn: boolean = false) => ({ specialId, action: putOn ? 1 : 2 }),
+  ),
+
+  sendPlaneUpStar: request(CmdData.PlaneUpStarSubCmd, plane.PlaneUpStarReq, (planeId: number) => ({
+    planeId,
+  })),
+  sendPlaneDrive: request(CmdData.PlaneDriveSubCmd, plane.PlaneDriveReq, (planeId: number) => ({ planeId })),
+
+  sendGetOrderCode: request(CmdData.GetOrderCodeSubCmd, order.GetOrderCodeReq, (rechargeId: number) => ({
+    rechargeId,
+    platformType: GameUtil.getPayPlatform(),
+  })),
+  sendSupplementOrder: request(
+    CmdData.CheckOrderInfoSubCmd,
+    order.CheckOrderInfoReq,
+    (orderCode: string, orderToken: string, orderId: string) => ({
+      orderCode,
+      platformType: GameUtil.getPayPlatform(),
+      orderToken,
+      orderId,
+    }),
+  ),
+  sendOrderBaXiPay: {
+    ...request(CmdData.OrderBaXiPaySubCmd, order.OrderBaXiPayReq, (pay: PayOrder) => ({
+      randomNo: String(pay.randomNo),
+      outTradeNo: String(pay.outTradeNo),
+      totalAmount: String(pay.totalAmount),
+      productTitle: String(pay.productTitle),
+      notifyUrl: String(pay.notifyUrl),
+      tradeIP: String(pay.tradeIP),
+      payName: String(pay.payName),
+      payEmail: String(pay.payEmail),
+      payPhone: String(pay.payPhone),
+      payBankCard: String(pay.payBankCard),
+    })),
+    isSecret: true,
+  },
+
+  sendTotalDaySignReward: request(
+    CmdData.TotalDaySignInReceiveSubCmd,
+    systemActivity.TotalDaySignInReceiveAwardReq,
+    (dayNum: number) => ({ dayNum }),
+  ),
+  sendSevenDaySignReward: request(
+    CmdData.SevenDaySignInReceiveSubCmd,
+    systemActivity.TotalDaySignInReq,
+    () => ({}),
+  ),
+};
+
+type ArgumentsOf<R> = R extends Request<infer A> ? A : never;
+
+/** The operations of `WskMgr` that send them. */
+export type Senders = {
+  readonly [Name in keyof typeof requests]: (...args: ArgumentsOf<(typeof requests)[Name]>) => Promise<void>;
+};
