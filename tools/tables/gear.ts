@@ -1,0 +1,113 @@
+import EquipExcel from 'client/Script/data/EquipExcel';
+import GunExcel from 'client/Script/data/GunExcel';
+
+export const pairs = (list: string): [item: number, count: number][] =>
+  list.split(';').map((entry) => entry.split('=').map(Number) as [number, number]);
+
+export interface Piece {
+  id: number;
+  lv: number;
+  star: number;
+  /** Rolled on top of the base. */
+  extra: number;
+}
+
+/** Share of the shots that hit, by slot. */
+const aim: Record<number, number> = { 1: 0.7, 3: 0.55, 4: 0.55 };
+
+/** Shots that guns really land a second on a target that they don't miss. */
+function shotsASecond(guns: string | number = ''): number {
+  let shots = 0;
+  for (const id of String(guns).split(';').filter(Boolean)) {
+    const gun = GunExcel.gun[id]!;
+    const bullets = gun.shootIntervalAngel || gun.shootScopeAngel ? gun.bulletNum! : 1;
+    const isBeam = gun.continuousDamageInterval && gun.cycleTime! > 1e6;
+    const burst = gun.BurstNum ? parseInt(gun.BurstNum) : 1;
+    shots += (bullets * burst * 1000) / (isBeam ? gun.continuousDamageInterval! : gun.cycleTime!);
+  }
+  return shots || 1;
+}
+
+/** What a piece can do before anything is spent on it. */
+function promise(id: number): number {
+  const { hp, atk, gunId } = EquipExcel.equip[id]!;
+  return hp ?? atk! * shotsASecond(gunId);
+}
+
+/** What a new piece has on top of its base when luck is neither good nor bad. */
+function usualRoll(id: number): number {
+  const { atk, hp, rangeAtk, rangeHp } = EquipExcel.equip[id]!;
+  const [, min, max] = (rangeAtk ?? rangeHp)!.split(/[=_;]/).map(Number);
+  return Math.floor(((atk ?? hp)! * (min! + max!)) / 20000);
+}
+
+export const levelRow = (template: number, lv: number) => EquipExcel.equipLvUp[template * 1000 + lv];
+export const starRow = (template: number, star: number) => EquipExcel.equipStarUp[template * 100 + star];
+
+function health({ id, lv, extra }: Piece): number {
+  const { hp, lvUpTemp } = EquipExcel.equip[id]!;
+  return (hp! * levelRow(lvUpTemp!, lv)!.hp!) / 10000 + extra;
+}
+
+function damage({ id, lv, star, extra }: Piece): number {
+  const { atk, typeUp, type, gunId, lvUpTemp, starUpTemp } = EquipExcel.equip[id]!;
+  const share =
+    (typeUp & 1 ? levelRow(lvUpTemp!, lv)!.power! : 0) + (typeUp & 2 ? starRow(starUpTemp!, star)!.power : 0);
+  return ((atk! * share) / 10000 + extra) * shotsASecond(gunId) * (aim[type] ?? 1);
+}
+
+/** The equipment of a player who keeps the promising pieces. */
+export class Gear {
+  private readonly pieces: Piece[] = [];
+
+  constructor(...ids: number[]) {
+    for (const id of ids) this.add(id);
+  }
+
+  /** Keeps a piece that promises more than the others of its slot; false when it isn't worth keeping. */
+  add(id: number): boolean {
+    const best = this.best(Math.floor(id / 10000));
+    if (best && promise(id) < promise(best.id) * 1.1) return false;
+    this.pieces.push({ id, lv: 1, star: 1, extra: usualRoll(id) });
+    return true;
+  }
+
+  /** The piece worth growing. */
+  best(slot: number): Piece | undefined {
+    return this.ofSlot(slot).at(-1);
+  }
+
+  /** The strongest piece at the moment. */
+  worn(slot: number): Piece | undefined {
+    const strength = slot === 2 ? health : damage;
+    return this.ofSlot(slot).sort((a, b) => strength(b) - strength(a))[0];
+  }
+
+  health = (): number => health(this.worn(2)!);
+
+  /** What main gun, wing man and missile do together in a second. */
+  damage(): number {
+    return [1, 3, 4].reduce((sum, slot) => sum + (this.worn(slot) ? damage(this.worn(slot)!) : 0), 0);
+  }
+
+  /** How far a slot has come: "L12+3 q2". */
+  describe(slot: number): string {
+    const piece = this.worn(slot);
+    if (!piece) return '–';
+    const { quality, typeUp } = EquipExcel.equip[piece.id]!;
+    return `${typeUp === 2 ? '' : `L${piece.lv}`}${typeUp === 1 ? '' : `+${piece.star}`} q${quality}`;
+  }
+
+  /** Gold for the next level of main gun and armour together. */
+  nextLevels(): number {
+    return [1, 2].reduce((sum, slot) => {
+      const piece = this.best(slot)!;
+      const next = levelRow(EquipExcel.equip[piece.id]!.lvUpTemp!, piece.lv + 1);
+      return sum + (next ? pairs(next.costList)[0]![1] : 0);
+    }, 0);
+  }
+
+  private ofSlot(slot: number): Piece[] {
+    return this.pieces.filter((piece) => Math.floor(piece.id / 10000) === slot);
+  }
+}

@@ -1,0 +1,225 @@
+import AwardExcel from 'client/Script/data/AwardExcel';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import EquipExcel from 'client/Script/data/EquipExcel';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import MissionExcel from 'client/Script/data/MissionExcel';
+import ShopExcel from 'client/Script/data/ShopExcel';
+import SignExcel from 'client/Script/data/SignExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import type { Chance } from 'engine';
+import { Gear, levelRow, pairs, starRow } from './gear';
+
+export const gold = 1;
+export const diamonds = 2;
+const gearKey = 12;
+
+/** What a day of a normal player is made of. */
+const habits = {
+  /** Hours of idle time in the chest at each visit. */
+  visits: [5, 6, 8],
+  newLevelsADay: 6,
+  newLevelsOnDayOne: 12,
+};
+
+/** What it takes to win: how long a boss may last, and how many hits the plane has to stand. */
+const limits = { bossSeconds: 75, hits: 6 };
+const bossHp = 1199460;
+const enemyAtk = 112500;
+
+interface Upgrade {
+  cost: [item: number, count: number][];
+  run(): void;
+}
+
+/** A player of normal skill who spends what comes in. */
+export class Pilot {
+  /** The last level passed. */
+  level = 0;
+  day = 0;
+  readonly items = new Map<number, number>();
+  /** All that ever came in. */
+  readonly income = new Map<number, number>();
+  readonly gear = new Gear(10002, 20002);
+  private readonly count = { 5: 0, 7: 0, 8: 0 } as Record<number, number>;
+  private readonly claimed = new Set<number>();
+
+  constructor(private readonly chance: Chance) {}
+
+  has = (item: number): number => this.items.get(item) ?? 0;
+
+  /** Lives through a day; false when the campaign is over. */
+  liveADay(): boolean {
+    this.day++;
+    const levels = this.day === 1 ? habits.newLevelsOnDayOne : habits.newLevelsADay;
+    if (this.level >= 2) this.signIn();
+    for (const hours of habits.visits) {
+      if (this.level >= 5) this.idle(hours * 3600);
+      this.spend();
+      for (let i = 0; i < levels / habits.visits.length && this.level < 100 && this.isReady(); i++) {
+        this.level++;
+        this.grant(101000 + this.level);
+        this.story();
+        this.spend();
+      }
+    }
+    if (this.level >= 5) this.idle(CommonExcel.common.mainLevelIdleRewardFast);
+    if (this.level >= 10) for (let chest = 11001; chest <= 11005; chest++) this.grant(chest);
+    if (this.level >= 30) this.achievements();
+    this.draw(true);
+    this.count[8]!++;
+    this.grantItem(diamonds, 20);
+    this.shop();
+    return this.level < 100;
+  }
+
+  /** Seconds to bring a boss of a level down. */
+  bossSeconds(level = this.level + 1): number {
+    const hp = (bossHp * LevelConfigExcel.levelConfig[level]!.bossHpTemp) / 10000;
+    return hp / this.gear.damage();
+  }
+
+  /** Hits of an enemy of a level that the plane stands. */
+  hits(level = this.level + 1): number {
+    return this.gear.health() / ((enemyAtk * LevelConfigExcel.levelConfig[level]!.planeAtkTemp) / 10000);
+  }
+
+  private isReady(): boolean {
+    const fightsBoss = LevelConfigExcel.levelConfig[this.level + 1]!.levelType > 1;
+    return this.hits() >= limits.hits && (!fightsBoss || this.bossSeconds() <= limits.bossSeconds);
+  }
+
+  private grantItem(item: number, count: number): void {
+    const { type, value } = ItemExcel.item[item]!;
+    if (type === 7) for (let i = 0; i < count; i++) this.grant(Number(value));
+    else if (type === 4) {
+      if (!this.gear.add(item))
+        for (const [id, num] of pairs(EquipExcel.equip[item]!.repeatToItemList)) this.grantItem(id, num);
+    } else {
+      this.items.set(item, this.has(item) + count);
+      this.income.set(item, (this.income.get(item) ?? 0) + count);
+    }
+  }
+
+  private grant(award: number, times = 1): void {
+    const { type, awards } = AwardExcel.awards[award]!;
+    if (type === 3) for (const [item, count] of pairs(awards)) this.grantItem(item, count);
+    const entries = awards.split(';').map((entry) => entry.split('='));
+    if (type === 2) {
+      let at = this.chance.next() * entries.reduce((sum, entry) => sum + Number(entry[2]), 0);
+      const drawn = entries.find((entry) => (at -= Number(entry[2])) < 0)!;
+      this.grantItem(Number(drawn[0]), parseInt(drawn[1]!));
+    }
+    if (type === 1)
+      for (const [item, range, weight] of entries) {
+        const wins = (times * Number(weight)) / 10000;
+        const count = Math.floor(wins) + (this.chance.next() < wins % 1 ? 1 : 0);
+        if (count) this.grantItem(Number(item), count * parseInt(range!));
+      }
+  }
+
+  private idle(seconds: number): void {
+    this.grant(102000 + this.level, seconds / CommonExcel.common.mainLevelIdleRewardFixedTime);
+    this.grant(103000 + this.level, seconds / CommonExcel.common.mainLevelIdleRewardRandomTime);
+  }
+
+  private signIn(): void {
+    const dayOfMonth = ((this.day - 1) % 30) + 1;
+    for (const [, { typeId, signDay, awardsId }] of rowsOf(SignExcel.signReward))
+      if (signDay === (typeId === 1 ? dayOfMonth : ((this.day - 1) % 7) + 1)) this.grant(awardsId);
+  }
+
+  /** Claims what a level completes; a chapter's errands are done by its first goal, its chest opens with the last. */
+  private story(): void {
+    const missions = rowsOf(MissionExcel.mission).filter(([, { type }]) => type === 2);
+    const reached = missions.find(([, { missionTypeId, num }]) => missionTypeId === 3 && num === this.level);
+    if (!reached) return;
+    const chapter = missions.filter(([, { mainId }]) => mainId === reached[1].mainId);
+    const goals = chapter.filter(([, { missionTypeId }]) => missionTypeId === 3);
+    this.grant(reached[1].awardId);
+    if (reached[0] === goals[0]![0])
+      for (const [, { missionTypeId, awardId }] of chapter) if (missionTypeId !== 3) this.grant(awardId);
+    if (reached[0] === goals.at(-1)![0]) this.grant(41000 + reached[1].mainId!);
+  }
+
+  private achievements(): void {
+    for (const [id, { type, missionTypeId, num, awardId }] of rowsOf(MissionExcel.mission)) {
+      if (type !== 3 || this.claimed.has(id) || this.count[missionTypeId]! < num) continue;
+      this.claimed.add(id);
+      this.grant(awardId);
+    }
+    const [item, points, chest] = CommonExcel.common.missionAchieveAwards.split('=').map(Number);
+    while (this.has(item!) >= points!) {
+      this.items.set(item!, this.has(item!) - points!);
+      this.grant(chest!);
+    }
+  }
+
+  private draw(free = false): void {
+    if (!free) this.items.set(gearKey, this.has(gearKey) - 1);
+    this.count[7]!++;
+    this.grant(this.count[7]! % 100 ? 101 : 102);
+  }
+
+  /** Diamonds go into modules for the slots that lag behind, and into keys. */
+  private shop(): void {
+    while (this.has(gearKey) > 0) this.draw();
+    for (const [slot, goods] of [
+      [3, 30103],
+      [4, 30105],
+      [5, 30106],
+    ] as const) {
+      const { item, cost } = ShopExcel.shop[goods]!;
+      const [[module, count]] = pairs(item!) as [[number, number]];
+      const piece = this.gear.best(slot);
+      const next = piece && starRow(EquipExcel.equip[piece.id]!.starUpTemp!, piece.star + 1);
+      if (next && this.has(module) < pairs(next.costList)[1]![1] && this.pay(pairs(cost!))) {
+        this.count[8]!++;
+        this.grantItem(module, count);
+      }
+    }
+    while (this.has(diamonds) >= 400 && this.pay([[diamonds, 180]])) {
+      this.count[8]!++;
+      this.items.set(gearKey, 1);
+      this.draw();
+    }
+    this.spend();
+  }
+
+  private pay(cost: [item: number, count: number][]): boolean {
+    if (cost.some(([item, count]) => this.has(item) < count)) return false;
+    for (const [item, count] of cost) this.items.set(item, this.has(item) - count);
+    return true;
+  }
+
+  private upgrades(): Upgrade[] {
+    return [1, 2, 3, 4, 5].flatMap((slot) => {
+      const piece = this.gear.best(slot);
+      if (!piece) return [];
+      const { lvUpTemp = 0, starUpTemp = 0 } = EquipExcel.equip[piece.id]!;
+      const [level, star] = [levelRow(lvUpTemp, piece.lv + 1), starRow(starUpTemp, piece.star + 1)];
+      return [
+        level && { cost: pairs(level.costList), run: () => piece.lv++ },
+        star && {
+          cost: pairs(star.costList),
+          run: () => {
+            const boost = star.successProbability < 8000 && this.pay([[3, 1]]) ? 1.9 : 1;
+            if (this.chance.next() * 10000 < star.successProbability * boost) piece.star++;
+            else if (!star.starLoss || !this.pay([[4, 1]])) piece.star -= star.starLoss;
+          },
+        },
+      ].filter((upgrade) => !!upgrade);
+    });
+  }
+
+  /** Buys the cheapest upgrade until nothing is in reach. */
+  private spend(): void {
+    for (;;) {
+      const open = this.upgrades().sort((a, b) => a.cost[0]![1] - b.cost[0]![1]);
+      const next = open.find(({ cost }) => this.pay(cost));
+      if (!next) return;
+      this.count[5]!++;
+      next.run();
+    }
+  }
+}
