@@ -1,0 +1,2 @@
+/** Switches for developers. */
+export default { deBugMode: 0 };

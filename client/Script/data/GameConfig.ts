@@ -1,0 +1,139 @@
+import { abBundleNameEnum, bindAccountEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import type { ResPackage } from './ResPackage';
+
+/** What the client runs on, as the servers know it: their "channel". */
+export enum GamePlatform {
+  ANDROID_GOOGLE = 1,
+  APPLE = 2,
+  ANDROID_ATEST = 3,
+  ANDROID_H5PAY = 4,
+  WEB = 99,
+  WEB_H5 = WEB,
+}
+
+/** Where purchases are paid. */
+export enum PayPlatform {
+  ANDROID_GOOGLE = 1,
+  APPLE = 2,
+  ANDROID_XIAOMI = 3,
+  ANDROID_H5PAY = 4,
+  WEB = 99,
+  WEB_H5 = WEB,
+}
+
+/** Taken from the build's environment, as VITE_ and the name, if it is set there. */
+const setting = (name: string, standard: string): string =>
+  (import.meta as { env?: Record<string, string | undefined> }).env?.[`VITE_${name}`] ?? standard;
+
+/** Settings of this edition of the game. */
+export class GameConfig {
+  static readonly platform = GamePlatform;
+  static readonly payPlatform = PayPlatform;
+  static readonly platformType = GamePlatform.ANDROID_H5PAY;
+
+  // Keys in the device's storage.
+  static readonly privacyKey = 'corvane_privacy';
+  static readonly serverIdKey = 'corvane_server_id';
+  static readonly serverUrlKey = 'corvane_server_line';
+  static readonly lineUrlKey = 'corvane_line_url';
+  static readonly iosLoginKey = 'corvane_ios_login';
+  /** Stands behind the player's id. */
+  static readonly orderKeySuffix = '_orders';
+
+  // Card payment.
+  static readonly payAppId = 'corvane-strike';
+  static readonly coinCode = 'BRL';
+  static readonly bankCode = 'BRL002';
+  static readonly notifyUrl = 'http://localhost:4180/pay/notify';
+  static readonly paySendUrl = 'http://localhost:4180/pay';
+  static readonly payProductId = 'com_qorv_flight_v1_6_1';
+
+  /** Ways to bind an account that the settings offer; `name` is a text key. */
+  static readonly bindInfoList = [{ name: 'titleRegUI_phoneNumber', id: bindAccountEnum.bind_account }];
+
+  // Pass phrases. A save opens with the one that it was written with; the lines of `CommonRes` are enciphered
+  // with theirs.
+  static readonly savePassPhrase = setting('SAVE_PASS_PHRASE', 'corvane-strike-save');
+  static readonly linePassPhrase = setting('LINE_PASS_PHRASE', 'gate-7Kx2q');
+  static readonly testLinePassPhrase = setting('TEST_LINE_PASS_PHRASE', 'line-R4mT9w');
+}
+
+/** Loaded first: what shows while the rest loads. */
+export const resPkg_screenLogo: ResPackage = {
+  GameLogo: { assetType: 'prefab', urls: ['screenLogo'] },
+  YuZhiTi: { assetType: 'prefab', urls: ['LoadingScene', 'UI/TipsUI'] },
+  TeXiao: { assetType: 'prefab', urls: ['interface_click'] },
+  Audio: { assetType: 'sound', urls: ['sound_click'] },
+  GamePictures: { assetType: 'picture', urls: [] },
+};
+
+const screens = [
+  ...[
+    'MainUI',
+    'HomeUI',
+    'ShopUI',
+    'EquipUI',
+    'BackpackUI',
+    'LevelUI',
+    'TaskUI',
+    'SignInUI',
+    'LeaderboardUI',
+  ],
+  ...['MailUI', 'MailInfoUI', 'SettingUI', 'LanguageUI', 'NameChangeUI', 'RecordUI', 'NoHookAwardsUI'],
+  ...['EquipUpUI', 'PlaneUpUI', 'DecomposeEquipUI', 'ItemUI', 'RewardUI'],
+  ...['ShopBuyUI', 'ShopDrawUI', 'BoxDrawUI', 'PayUI', 'ADUI'],
+  ...['LoadingUI', 'GameUI', 'PauseGameUI', 'HelpUI', 'DefeatUI', 'VictoryUI', 'VictoryEndlessUI'],
+];
+
+const cells = [
+  ...['shop_menu', 'shop_item_101_1', 'shop_item_102', 'shop_item_103', 'shop_item_104'],
+  ...['shop_item_201', 'shop_item_301', 'shopDrawShow_item'],
+  ...['item_item', 'equip_item', 'delequip_item', 'plane_item', 'planeUp_Item', 'jump_item'],
+  ...['item_task', 'achieve_item', 'story_item', 'mail_item', 'mail_item2', 'leader_item'],
+  ...['item_language', 'item_bind', 'item_level', 'link', 'icon_good_1'],
+];
+
+/** Loaded after login: the hall. */
+export const resPkg: ResPackage = {
+  Audio: {
+    assetType: 'sound',
+    urls: [
+      ...['bgm_ui', 'sound_click', 'sound_goods_2', 'sound_plane_upStar'],
+      ...['sound_BoxDrawUI_open', 'sound_equip_apparel'],
+    ],
+  },
+  YuZhiTi: {
+    assetType: 'prefab',
+    urls: [...screens.map((name) => `UI/${name}`), ...cells.map((name) => `item/${name}`)],
+  },
+  GameSpine: { assetType: 'skeleton', urls: [] },
+  TeXiao: {
+    assetType: 'prefab',
+    urls: [
+      ...['antoGoldFly', 'interface_click', 'equipUpUi_leverUp', 'equipUpUI_LightFail'],
+      ...['equipUI_planeConflate', 'rewardUI_Item_Light', 'thumbs_up'],
+    ],
+  },
+  GamePictures: { assetType: 'picture', urls: [] },
+};
+
+export const preloadPkgList = [
+  { name: abBundleNameEnum.Prefab, type: 'prefab', urls: [] },
+  { name: abBundleNameEnum.Spine, type: 'skeleton', urls: [] },
+  { name: abBundleNameEnum.Effect, type: 'prefab', urls: [] },
+] as const;
+
+/** Ids of the feature-unlock table by feature. */
+export const functionIdMap = {
+  Equipment: GameUnlockEnum.EquipUI,
+  Arena: GameUnlockEnum.PKUI,
+  Chest: GameUnlockEnum.MainBox,
+  Backpack: GameUnlockEnum.ItemUI,
+  Mail: GameUnlockEnum.MailUI,
+  Shop: GameUnlockEnum.ShopUI,
+  Quests: GameUnlockEnum.TaskUI,
+  MainQuests: GameUnlockEnum.TaskStoryUI,
+  DailyQuests: GameUnlockEnum.TaskDailyUI,
+  Achievements: GameUnlockEnum.TaskAchieveUI,
+  Friends: GameUnlockEnum.FriendUI,
+} as const;

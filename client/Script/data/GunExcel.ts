@@ -1,0 +1,17 @@
+import { bossPartGuns } from './battle/guns/bossPartGuns';
+import { bossPlaneGuns } from './battle/guns/bossPlaneGuns';
+import { planeGuns } from './battle/guns/planeGuns';
+import { playerGuns } from './battle/guns/playerGuns';
+import { skillGuns } from './battle/guns/skillGuns';
+import type { GunRow } from './battle/rows';
+import { tables, type Table } from './Table';
+
+export default tables({
+  gun: (): Table<GunRow> => ({
+    ...playerGuns,
+    ...planeGuns(),
+    ...bossPlaneGuns(),
+    ...bossPartGuns(),
+    ...skillGuns(),
+  }),
+});

@@ -1,0 +1,63 @@
+import en from './texts/en';
+import type { Texts } from './texts/Texts';
+
+export interface LanguageRow {
+  /** In the language itself. */
+  name: string;
+  /** Its code here. */
+  language: string;
+  /** The device's code for it, in small letters and with "_". */
+  languageCode: string;
+}
+
+const row = (name: string, language: string, languageCode: string): LanguageRow => ({
+  name,
+  language,
+  languageCode,
+});
+
+const main: Record<number, LanguageRow> = {
+  1: row('English', 'en', 'en_en'),
+  2: row('中文', 'zh', 'zh_cn'),
+  3: row('繁體中文', 'zh_tw', 'zh_hant'),
+  4: row('Português', 'pt', 'pt_br'),
+  5: row('Español', 'es', 'es_es'),
+  6: row('Türkçe', 'tr', 'tr_tr'),
+  7: row('Bahasa Melayu', 'ms', 'ms_my'),
+  8: row('ไทย', 'th', 'th_th'),
+  9: row('日本語', 'ja', 'ja_jp'),
+  10: row('Italiano', 'it', 'it_it'),
+  11: row('română', 'ro', 'ro_ro'),
+  12: row('Deutsch', 'de', 'de_de'),
+  13: row('Polski', 'pl', 'pl_pl'),
+  14: row('Français', 'fr', 'fr_fr'),
+  15: row('Русский', 'ru', 'ru_ru'),
+  16: row('हिन्दी', 'hi', 'hi_in'),
+  17: row('Filipino', 'en_ph', 'en_ph'),
+  18: row('한국인', 'ko', 'ko_kr'),
+  19: row('Bahasa Indonesia', 'in_id', 'in_id'),
+  20: row('العربية', 'ar', 'ar_sa'),
+};
+
+/** Where the texts of each other language are. */
+const files: Record<string, () => Promise<{ default: Texts }>> = {
+  de: () => import('./texts/de'),
+};
+
+const texts: Record<string, Texts | undefined> = { en };
+
+/** The languages to choose from, and the texts of those that are loaded. */
+export default { main, texts };
+
+/** Whether a language's texts are still to be loaded. */
+export const isWaiting = (code: string): boolean => code in files && !texts[code];
+
+/** Loads the texts of a language that has any. One that can't be had stays away, and English shows. */
+export async function loadTexts(code: string): Promise<void> {
+  if (!isWaiting(code)) return;
+  try {
+    texts[code] = (await files[code]()).default;
+  } catch (error) {
+    console.warn(`The texts of ${code} can't be loaded`, error);
+  }
+}

@@ -1,0 +1,2 @@
+/** The gesture that opens the developer tools: how long to touch, in seconds. */
+export default { longTouchTime: 3, gestureId: 'corvane_gesture' };

@@ -1,0 +1,4 @@
+import { planes } from './battle/planes';
+import { tables } from './Table';
+
+export default tables({ plane: planes });

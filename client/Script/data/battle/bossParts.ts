@@ -1,0 +1,261 @@
+import type { Table } from '../Table';
+import { weapon } from './guns/bossPartGuns';
+import type { BossPartRow } from './rows';
+
+/** [how many, hit points each]: a stage's parts in their order. */
+type Stage = [count: number, hp: number][];
+
+interface Owner {
+  /** The model's number: 1 for 901101, 9011001 and 9011002. */
+  model: number;
+  stages: Stage[];
+}
+
+const twinStages: Stage[] = [[[4, 92238]], [[4, 92238]], [[5, 92238]]];
+
+const owners: Record<number, Owner> = {
+  901101: {
+    model: 1,
+    stages: [
+      [[4, 41923]],
+      [[4, 41923]],
+      [
+        [2, 89971],
+        [1, 179942],
+      ],
+      [
+        [2, 89971],
+        [1, 179942],
+      ],
+    ],
+  },
+  902101: { model: 2, stages: [[[4, 119988]], [[5, 119988]]] },
+  905101: { model: 5, stages: [[[1, 399950]], [[1, 1499860]]] },
+  906101: {
+    model: 6,
+    stages: [
+      [
+        [2, 124082],
+        [2, 248164],
+        [1, 330884],
+        [2, 661770],
+      ],
+    ],
+  },
+  907101: {
+    model: 7,
+    stages: [
+      [
+        [4, 51390],
+        [3, 44787],
+        [6, 32155],
+        [1, 18948],
+      ],
+      [
+        [1, 97039],
+        [4, 44787],
+        [8, 32155],
+        [2, 18948],
+      ],
+      [
+        [1, 129482],
+        [5, 51390],
+        [5, 32155],
+        [3, 18948],
+      ],
+      [
+        [1, 194366],
+        [6, 97039],
+        [2, 80962],
+        [3, 64597],
+      ],
+    ],
+  },
+  908101: { model: 8, stages: [[[1, 759924]], [[1, 1139886]]] },
+  9011001: { model: 1, stages: [[[4, 171282]], [[4, 171282]], [[3, 171282]], [[3, 171282]]] },
+  9021001: { model: 2, stages: [[[4, 133260]], [[5, 133260]]] },
+  9031001: { model: 3, stages: twinStages },
+  9041001: { model: 4, stages: twinStages },
+  9051001: { model: 5, stages: [[[1, 359838]], [[1, 839622]]] },
+  9061001: {
+    model: 6,
+    stages: [
+      [
+        [2, 62041],
+        [2, 124082],
+        [1, 165442],
+        [2, 330885],
+      ],
+    ],
+  },
+  9071001: {
+    model: 7,
+    stages: [
+      [
+        [4, 43180],
+        [3, 37663],
+        [6, 26867],
+        [1, 16072],
+      ],
+      [
+        [1, 80843],
+        [4, 37663],
+        [8, 26867],
+        [2, 16072],
+      ],
+      [
+        [1, 107951],
+        [5, 43180],
+        [5, 26867],
+        [3, 16072],
+      ],
+      [
+        [1, 161927],
+        [6, 80843],
+        [2, 67409],
+        [3, 53975],
+      ],
+    ],
+  },
+  9081001: { model: 8, stages: [[[1, 359838]], [[1, 839622]]] },
+};
+
+/** Weapon numbers of a boss's parts, stage by stage; a part with several guns lists them all. */
+const own = (boss: number, stages: number[][][]) =>
+  stages.map((parts) => parts.map((numbers) => numbers.map((number) => weapon(boss, number))));
+
+const [light, spread, aim, salvo, wheel] = [101200101, 200100101, 200500101, 319100101, 200700101];
+
+/** Guns by model, stage and part. What a list lacks has no guns. */
+const arms: Record<number, number[][][]> = {
+  1: own(9011001, [
+    [[11], [12], [12], [11]],
+    [[13], [14], [14], [13]],
+    [[21], [21], [22]],
+    [[21], [21], [31, 32, 33]],
+  ]),
+  2: own(9021001, [
+    [[1], [2], [1], [2]],
+    [[11], [1], [12], [2], [11]],
+  ]),
+  3: [
+    [[light], [light], [light], [aim]],
+    ...own(9031001, [
+      [[11], [12], [11], [12]],
+      [[21], [11], [22], [12], [21]],
+    ]),
+  ],
+  4: own(9041001, [
+    [[11], [12], [12], [11]],
+    [[21], [22], [22], [21]],
+    [[31], [12], [32], [12], [31]],
+  ]),
+  5: own(9051001, [[[1, 2]], [[11, 12, 13, 14, 15, 15, 15, 15]]]),
+  6: own(9061001, [[[1], [2], [3], [3], [4], [5], [5]]]),
+  7: [
+    [[spread], [light], [light], [spread], [aim], [light], [aim]],
+    [[wheel], [light], [spread], [spread], [light]],
+    [[wheel], [salvo], [light], [light], [salvo], [aim]],
+    [[wheel], [spread], [light], [aim], [aim], [light], [spread], [salvo], [salvo], [light], [light], [aim]],
+  ],
+  8: [
+    [[weapon(9021001, 12), weapon(9011001, 32), weapon(9011001, 33)]],
+    [[weapon(9051001, 11), weapon(9061001, 1), weapon(9061001, 2), weapon(9051001, 14)]],
+  ],
+};
+
+/** The last legs of model 6 hang deep in its skeleton. */
+const legPath = (leg: string) =>
+  'spine/ATTACHED_NODE_TREE/ATTACHED_NODE:root/ATTACHED_NODE:bone/ATTACHED_NODE:bone8/' +
+  `ATTACHED_NODE:bone4/ATTACHED_NODE:bone166/ATTACHED_NODE:${leg}/stage${leg}`;
+
+/** The names that the skeletons' clips end with. Model 1 has light guns and, at the end of a stage, big ones. */
+function gunName(model: number, stage: number, place: number, ordinal: number): string {
+  if (model === 1)
+    return stage > 2 && place === 3 ? `BGun${stage - 2}` : `LGun${ordinal - (stage > 3 ? 1 : 0)}`;
+  return model === 3 && stage === 1 ? `LGun${place}` : `Gun${stage}_${place}`;
+}
+
+/** Bosses of one body at a time: they have no bars, and fall with the whole boss. */
+const whole = (model: number) => model === 5 || model === 8;
+
+function spines(model: number, stage: number, place: number, ordinal: number): Partial<BossPartRow> {
+  if (whole(model)) return { hit_spine: `hit${stage}` };
+  if (model === 7 && stage === 4) return {};
+  const name = gunName(model, stage, place, ordinal);
+  const fires = model === 1 || model === 6 || (model === 2 && stage === 2) || (model === 3 && stage === 1);
+  return {
+    die_spine: `boom${name}`,
+    hit_spine: `hit${name}`,
+    ...(fires ? { fire_spine: `fire${name}` } : {}),
+  };
+}
+
+function dieEffect(owner: number, model: number, stage: number): Partial<BossPartRow> {
+  if (whole(model)) return {};
+  if (model === 3 || (owner === 907101 && stage < 3)) return { die_effect: 'ef_plane_die_1' };
+  return { die_effect: model === 1 ? 'boomBoss1GunAsh' : 'boomBossGunAsh' };
+}
+
+/** A repair or faster guns, from a tail part of the train. */
+const treasures = [90710141, 907100141, 907100155];
+
+function drops(
+  id: number,
+  model: number,
+  ordinal: number,
+  gun: number[] | undefined,
+): Pick<BossPartRow, 'drop1' | 'drop2'> {
+  const drop1 = !gun || (model === 3 && gun[0] === light) ? '2500;1;1' : '5000;1;3#5000;1;4';
+  if (treasures.includes(id)) return { drop1, drop2: '10000;115101;1#10000;1091;1' };
+  return ordinal === 1 && !whole(model) ? { drop1, drop2: '10000;1091;1' } : { drop1 };
+}
+
+function emitter(model: number, stage: number, place: number, hp: number): string {
+  if (model === 7 && stage === 1 && (hp === 32155 || hp === 26867)) return 'gun_location_0';
+  return `bigBoss${model === 1 ? '' : model}_emitler${stage}_${place}`;
+}
+
+function part(owner: number, ordinal: number, stage: number, place: number, hp: number): BossPartRow {
+  const { model } = owners[owner]!;
+  const id = owner * 100 + ordinal;
+  const gun = arms[model]![stage - 1]![place - 1];
+  const fixed = owner < 1_000_000;
+  return {
+    id: `stage${stage}_${place}`,
+    stage,
+    atk: fixed ? 5625 : 112500,
+    hp,
+    ...(fixed ? { tempType: 1 } : {}),
+    emitter: emitter(model, stage, place, hp),
+    ...(model === 6 && place > 5 ? { emitterPath: legPath(`${stage}_${place}`) } : {}),
+    ...(gun ? { gun: gun.join(';') } : {}),
+    ...drops(id, model, ordinal, gun),
+    ...dieEffect(owner, model, stage),
+    ...spines(model, stage, place, ordinal),
+    die_sound: stage === 4 ? 'sound_fight_death_1' : 'sound_fight_death_3',
+    ...(whole(model) ? { hideBloodBar: 1 } : {}),
+  };
+}
+
+export function bossParts(): Table<BossPartRow> {
+  const table: Table<BossPartRow> = {};
+  for (const [key, { stages }] of Object.entries(owners)) {
+    const owner = Number(key);
+    let ordinal = 0;
+    stages.forEach((groups, i) => {
+      const strengths = groups.flatMap(([count, hp]) => Array<number>(count).fill(hp));
+      strengths.forEach((hp, place) => {
+        ordinal++;
+        table[owner * 100 + ordinal] = part(owner, ordinal, i + 1, place + 1, hp);
+      });
+    });
+  }
+  return table;
+}
+
+/** The part list of a boss that fights with the parts of `owner`. */
+export function partList(owner: number): string {
+  const count = owners[owner]!.stages.flat().reduce((sum, [parts]) => sum + parts, 0);
+  return Array.from({ length: count }, (_, i) => owner * 100 + i + 1).join(';');
+}

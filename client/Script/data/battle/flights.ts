@@ -1,0 +1,136 @@
+/** A point in design units: x from the spawn's own place, y from the middle of the screen, up. */
+type Point = [x: number, y: number];
+
+interface Leg {
+  /** As the player sees it, when the flight is played at `usualSpeed`. */
+  seconds: number;
+  /** The leg runs through these in a smooth curve, starting where the last one ended. */
+  through: Point[];
+  pace?: 'even' | 'arriving' | 'leaving' | 'swaying';
+}
+
+export interface Flight {
+  legs: Leg[];
+  /** Whether the nose follows the curve; otherwise it points down all the time. */
+  turns?: boolean;
+  /** Repeats: the last point is the first. */
+  loop?: boolean;
+}
+
+/** Spawn rows play flights three times as fast as the clips are. */
+export const usualSpeed = 3;
+
+/** Where flights begin and end: out of sight on the tallest screen. */
+const above = 1140;
+const below = -1140;
+const aside = 680;
+
+const leg = (seconds: number, ...through: Point[]): Leg => ({ seconds, through });
+const arrive = (seconds: number, ...through: Point[]): Leg => ({ seconds, through, pace: 'arriving' });
+const leave = (seconds: number, ...through: Point[]): Leg => ({ seconds, through, pace: 'leaving' });
+const sway = (seconds: number, ...through: Point[]): Leg => ({ seconds, through, pace: 'swaying' });
+
+const flight = (...legs: Leg[]): Flight => ({ legs });
+const turning = (...legs: Leg[]): Flight => ({ legs, turns: true });
+const circling = (...legs: Leg[]): Flight => ({ legs, loop: true });
+
+/**
+ * The flights by name; "_1" after the name is the flight as written, "_2" its mirror image.
+ * Drawn for planes that start in the middle or left of it and move to the right.
+ */
+const flights: Record<string, Flight> = {
+  // Light planes: through the screen in about five seconds.
+  line_1001: flight(leg(5.5, [0, above], [0, below])),
+  wave_1001: turning(
+    leg(5.8, [0, above], [60, 800], [-60, 400], [60, 0], [-60, -400], [60, -800], [0, below]),
+  ),
+  curve_1001: turning(leg(5.8, [0, above], [20, 800], [190, 350], [60, -150], [40, -600], [170, below])),
+  curve_1002: turning(leg(5.8, [0, above], [20, 850], [210, 400], [170, -50], [0, -500], [-60, below])),
+  /** A slope from one side to the other. */
+  slope_1001: turning(leg(5.4, [0, above], [60, 900], [620, -700], [800, below])),
+  /** Down on one side, under the others, up on the other side. */
+  turn_1001: turning(
+    leg(6, [0, above], [0, 600], [95, 230], [305, 90], [515, 230], [610, 600], [610, above]),
+  ),
+  /** The same, but only half as wide and back to where it came from. */
+  turn_1002: turning(leg(5.6, [0, above], [10, 500], [90, 250], [200, 250], [280, 500], [300, above])),
+  /** A full loop in the upper half, then straight down. */
+  loop_1001: turning(
+    leg(
+      7,
+      [0, above],
+      [0, 560],
+      [50, 300],
+      [170, 240],
+      [250, 400],
+      [180, 560],
+      [70, 480],
+      [20, 200],
+      [0, -300],
+      [0, below],
+    ),
+  ),
+  /** In from the side, a low bow, out on the other side. `posY` lifts or lowers it. */
+  side_1001: turning(leg(5, [-aside, 520], [-300, 420], [0, 380], [300, 420], [aside, 520])),
+  /** In from the side, then a dive. */
+  side_1002: turning(
+    leg(5.4, [-aside, 700], [-430, 640], [-230, 420], [-170, 0], [-160, -600], [-160, below - 200]),
+  ),
+  /** Falls faster and faster. */
+  dive_1001: flight(arrive(1.6, [0, above], [0, 640]), leave(2, [0, below])),
+  /** Straight down, and so fast that it comes with a warning. */
+  rocket_1001: flight(leg(1.7, [0, above + 100], [0, below - 100])),
+
+  // Medium planes: they take a place, shoot, and leave.
+  stay_2001: flight(
+    arrive(1.5, [0, above], [0, 600]),
+    sway(4.5, [50, 570], [-50, 570], [0, 600]),
+    leave(1.4, [0, above]),
+  ),
+  stay_2002: flight(
+    arrive(1.5, [0, above], [0, 420]),
+    sway(7, [60, 390], [-60, 390], [60, 390], [0, 420]),
+    leave(1.8, [0, above]),
+  ),
+  /** Takes its place, then leaves by the side. */
+  stay_2003: flight(
+    arrive(1.6, [0, above], [0, 560]),
+    sway(4, [-60, 520], [0, 500]),
+    leave(2, [420, 620], [1150, 760]),
+  ),
+  /** Takes a place and holds it, with the loop below. */
+  post_2001: flight(arrive(1.6, [0, above], [0, 520])),
+  post_2101: circling(sway(4, [0, 520], [45, 500], [0, 480], [-45, 500], [0, 520])),
+  /** Slowly down the whole screen. */
+  march_2001: flight(leg(11, [0, above], [0, below])),
+  /** Slowly from side to side; `posY` gives the height. */
+  patrol_2001: flight(leg(9, [-aside, 560], [-240, 520], [240, 520], [aside, 560])),
+  /** Down one side, across, and out on the other. */
+  patrol_2002: flight(
+    leg(10, [0, above], [0, 700], [80, 480], [360, 420], [640, 480], [720, 700], [720, above]),
+  ),
+
+  // Bosses: one flight in, and a loop for as long as they live.
+  boss_4001: flight(arrive(2.4, [0, above + 150], [0, 520])),
+  /** From side to side. */
+  boss_4101: circling(sway(7, [0, 520], [190, 540], [0, 520], [-190, 540], [0, 520])),
+  /** A lying eight. */
+  boss_4102: circling(leg(9, [0, 520], [170, 590], [210, 500], [0, 520], [-170, 590], [-210, 500], [0, 520])),
+  /** Almost still. */
+  boss_4103: circling(sway(4, [0, 520], [0, 490], [0, 520])),
+  /** Presses down, then backs away. */
+  boss_4104: circling(sway(8, [0, 520], [120, 380], [0, 300], [-120, 380], [0, 520])),
+};
+
+/** The flight behind a clip's name, if there is one. */
+export function flightOf(clip: string): { flight: Flight; mirrored: boolean } | undefined {
+  const flight = flights[clip.slice(0, -2)];
+  const side = clip.slice(-2);
+  return flight && (side === '_1' || side === '_2') ? { flight, mirrored: side === '_2' } : undefined;
+}
+
+export const flightNames = (): string[] => Object.keys(flights).flatMap((name) => [`${name}_1`, `${name}_2`]);
+
+/** How long a flight takes at a clip speed of 1. */
+export const flightSeconds = ({ legs }: Flight): number =>
+  legs.reduce((sum, { seconds }) => sum + seconds * usualSpeed, 0);

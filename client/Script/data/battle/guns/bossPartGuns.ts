@@ -1,0 +1,73 @@
+import type { Table } from '../../Table';
+import type { GunRow } from '../rows';
+import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
+
+/**
+ * The weapons of the bosses that are made of parts, by boss and weapon number. A boss has several parts
+ * at work at once, so each of them leaves the others room: long pauses, few shots.
+ */
+const weapons: Record<number, Record<number, GunRow>> = {
+  /** The battleship: turrets, then broadsides, then the two big guns. */
+  9011001: {
+    11: ahead('orb', { every: 2.4, speed: 460, after: 0.6, burst: '3=150' }),
+    12: aimed('ember', { every: 3.2, speed: 520, after: 1.8 }),
+    13: fan('petal', 3, 16, { every: 3, speed: 460, after: 0.6 }),
+    14: fan('orb', 2, 30, { every: 3, speed: 440, after: 2.1 }),
+    21: aimed('ember', { every: 3, speed: 520, after: 1.5, burst: '2=180' }),
+    22: ring('orb', 18, 70, { every: 3, speed: 400, after: 0.6, turn: 36 }),
+    31: fan('petal', 5, 14, { every: 3, speed: 460, after: 0.6 }),
+    32: ahead('moon', { every: 0.6, speed: 380, after: 1.5, turn: 25 }),
+    33: ahead('moon', { every: 0.6, speed: 380, after: 1.5, turn: -25 }),
+  },
+  /** The twin carrier: crossing salvos, then a star of rings. */
+  9021001: {
+    1: ahead('needle', { every: 3, speed: 620, after: 0.6, burst: '4=100' }, 12),
+    2: ahead('needle', { every: 3, speed: 620, after: 2.1, burst: '4=100' }, -12),
+    11: fan('ember', 4, 16, { every: 3.2, speed: 440, after: 0.6 }),
+    12: ring('petal', 16, 80, { every: 3.2, speed: 390, after: 2.2, turn: 40 }),
+  },
+  /** The manta: light guns first, heavier ones behind them. */
+  9031001: {
+    11: ahead('star', { every: 0.7, speed: 400, after: 0.6, turn: 28 }),
+    12: ahead('star', { every: 0.7, speed: 400, after: 0.6, turn: -28 }),
+    21: aimedFan('pearl', 2, 26, { every: 2.8, speed: 480, after: 0.8 }),
+    22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
+  },
+  /** The fortress: light that cuts the field into lanes. */
+  9041001: {
+    11: beam('ray', 1, { every: 6, after: 1 }),
+    12: ahead('moon', { every: 2, speed: 400, after: 0.6 }),
+    21: fan('mine', 4, 30, { every: 4, speed: 620, after: 0.6, change: '6=-0.07' }),
+    22: aimed('needle', { every: 4, speed: 680, after: 2.6, burst: '3=110' }),
+    31: beam('lance', 1.6, { every: 7, after: 1 }),
+    32: fan('seed', 5, 16, { every: 2.8, speed: 440, after: 0.6 }),
+  },
+  /** The eye: one body, and all the more shots. */
+  9051001: {
+    1: ring('hoop', 20, 64, { every: 2.4, speed: 400, after: 0.6, turn: 38 }),
+    2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '4=130' }),
+    11: ring('shard', 24, 60, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
+    12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),
+    13: ahead('star', { every: 0.3, speed: 420, after: 1, turn: -27 }),
+    14: aimedFan('needle', 2, 18, { every: 3.2, speed: 640, after: 2.4, burst: '2=140' }),
+    15: ahead('petal', { every: 4.8, speed: 420, after: 2.8 }),
+  },
+  /** The spider: seven legs that strike in turn. */
+  9061001: {
+    1: ahead('shard', { every: 3.5, speed: 500, after: 0.6, burst: '4=110' }, 8),
+    2: ahead('shard', { every: 3.5, speed: 500, after: 1.5, burst: '4=110' }, -8),
+    3: aimed('seed', { every: 3.5, speed: 520, after: 2.4 }),
+    4: seeker('star', { every: 5, speed: 360, after: 1.2 }),
+    5: ring('pearl', 16, 80, { every: 3.5, speed: 390, after: 2.6, turn: 42 }),
+  },
+};
+
+export const weapon = (boss: number, number: number) => boss * 100 + number;
+
+export function bossPartGuns(): Table<GunRow> {
+  const table: Table<GunRow> = {};
+  for (const [boss, guns] of Object.entries(weapons)) {
+    for (const [number, gun] of Object.entries(guns)) table[weapon(Number(boss), Number(number))] = gun;
+  }
+  return table;
+}

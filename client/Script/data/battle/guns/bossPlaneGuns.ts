@@ -1,0 +1,111 @@
+import type { Table } from '../../Table';
+import type { GunRow } from '../rows';
+import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
+
+/**
+ * How the one-body bosses fight. Each has a rhythm of a few seconds that repeats: `after` says when in
+ * it a gun speaks, `every` how long it is. The number is the gun's place on the boss.
+ */
+const attacks: Record<number, Record<number, GunRow>> = {
+  /** Wide fans from the nose; after every second one, the wings close in from the sides. */
+  4011001: {
+    1: fan('orb', 5, 15, { every: 2, speed: 440, after: 1 }),
+    2: fan('petal', 3, 10, { every: 4, speed: 480, after: 2 }, 26),
+    3: fan('petal', 3, 10, { every: 4, speed: 480, after: 2 }, -26),
+  },
+  /** A wheel of shots whose gap walks around, and a salvo at whoever stands still. */
+  4021001: {
+    1: ring('orb', 18, 72, { every: 2.2, speed: 400, after: 1, turn: 34 }),
+    2: aimed('ember', { every: 4.4, speed: 540, after: 2.1, burst: '4=130' }),
+  },
+  /** A curtain that falls from left to right and back; then six eyes open, one after the other. */
+  4031001: {
+    ...wing(1, 8, (i) => ahead('needle', { every: 6, speed: 560, after: 1 + i * 0.22, burst: '3=90' })),
+    ...wing(11, 6, (i) => aimed('seed', { every: 6, speed: 500, after: 4 + i * 0.2 })),
+  },
+  /** Two lances pen the player in, and slow moons roll down between them. */
+  4041001: {
+    1: beam('lance', 2, { every: 7, after: 1 }),
+    2: beam('lance', 2, { every: 7, after: 1 }),
+    3: fan('moon', 2, 26, { every: 1.4, speed: 360, after: 1 }),
+    4: aimed('ember', { every: 3.5, speed: 540, after: 2.4, burst: '3=120' }),
+  },
+  /** Two spirals that turn against each other. */
+  4051001: {
+    1: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: 22 }),
+    2: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: -22 }),
+    3: aimedFan('ember', 3, 24, { every: 3, speed: 520, after: 2 }),
+  },
+  /** Mines are thrown out and hang in the air; shots come through the holes. */
+  4061001: {
+    1: fan('mine', 6, 24, { every: 4, speed: 620, after: 1, change: '6=-0.06' }),
+    2: aimed('needle', { every: 2, speed: 720, after: 2.6, burst: '2=120' }),
+    3: fan('orb', 4, 20, { every: 4, speed: 420, after: 3 }),
+  },
+  /** Both wings sweep inwards and cross far below. */
+  4071001: {
+    1: ahead('shard', { every: 5, speed: 520, after: 1, burst: '8=90' }, 14),
+    2: ahead('shard', { every: 5, speed: 520, after: 1, burst: '8=90' }, -14),
+    3: ring('hoop', 16, 80, { every: 2.5, speed: 380, after: 3, turn: 28 }),
+  },
+  /** Seekers from the flanks; fans keep the player moving. */
+  4081001: {
+    1: seeker('star', { every: 3, speed: 360, after: 1 }, 60),
+    2: seeker('star', { every: 3, speed: 360, after: 1 }, -60),
+    3: fan('hoop', 7, 14, { every: 3, speed: 440, after: 2.4 }),
+  },
+  /** Dense rings in pairs: pass one gap, then the other. */
+  4101001: {
+    1: ring('shard', 22, 60, { every: 3.6, speed: 400, after: 1, turn: 46 }),
+    2: ring('pearl', 22, 60, { every: 3.6, speed: 400, after: 1.7, turn: -46 }),
+    3: aimed('moon', { every: 1.8, speed: 460, after: 3 }),
+  },
+  /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
+  4111001: {
+    1: beam('blade', 1.6, { every: 8, after: 1 }),
+    2: ahead('star', { every: 0.25, speed: 420, after: 1, turn: 26 }),
+    3: ahead('star', { every: 0.25, speed: 420, after: 1, turn: -26 }),
+    4: aimedFan('needle', 4, 14, { every: 4, speed: 620, after: 4, burst: '2=150' }),
+    5: ring('seed', 20, 70, { every: 4, speed: 380, after: 3, turn: 32 }),
+  },
+  /** Small bosses: one idea each. */
+  3081001: {
+    1: fan('ember', 4, 20, { every: 1.8, speed: 440, after: 1 }),
+    2: aimed('orb', { every: 3.6, speed: 520, after: 2, burst: '3=140' }),
+  },
+  3091001: {
+    1: ahead('petal', { every: 0.35, speed: 440, after: 1, turn: 18 }),
+    2: ahead('petal', { every: 0.35, speed: 440, after: 1, turn: -18 }),
+  },
+  /** Three mouths of the same kind. */
+  407101: { 81: fan('hoop', 3, 18, { every: 1.7, speed: 460, after: 1 }) },
+};
+
+function wing(first: number, count: number, make: (i: number) => GunRow): Record<number, GunRow> {
+  return Object.fromEntries(Array.from({ length: count }, (_, i) => [first + i, make(i)]));
+}
+
+/** Whose guns a boss carries, where they aren't its own. */
+const borrowed: Record<number, number> = { 4091001: 4041001 };
+
+/** 401101 is the fixed-strength twin of 4011001. */
+const twinOf = (boss: number) => (boss < 1_000_000 ? Math.floor(boss / 100) * 1000 + 1 : boss);
+
+/** Guns of the three-headed twin are numbered with its model. */
+const gunBase = (boss: number) => twinOf(boss) * 100;
+
+export function bossGunsOf(boss: number): { emitter: string; gun: string } {
+  const own = attacks[boss] ? boss : twinOf(boss);
+  const owner = borrowed[own] ?? own;
+  const numbers = Object.keys(attacks[owner]!).map((n) => gunBase(owner) + Number(n));
+  const list = owner === 407101 ? [...numbers, ...numbers, ...numbers] : numbers;
+  return { emitter: `gun_boss_${own}`, gun: list.join(';') };
+}
+
+export function bossPlaneGuns(): Table<GunRow> {
+  const table: Table<GunRow> = {};
+  for (const [boss, guns] of Object.entries(attacks)) {
+    for (const [number, gun] of Object.entries(guns)) table[gunBase(Number(boss)) + Number(number)] = gun;
+  }
+  return table;
+}

@@ -1,0 +1,84 @@
+import type { Table } from '../../Table';
+import type { GunRow } from '../rows';
+import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
+
+/**
+ * The guns of the ordinary planes, by plane. Light planes cross the screen in five seconds and
+ * shoot once or twice; the others stay for a while and shoot in a rhythm that can be learnt.
+ */
+const guns: Record<number, GunRow[]> = {
+  1001001: [ahead('orb', { every: 4, speed: 640 })],
+  1004001: [aimed('ember', { every: 4, speed: 600, after: 1.2 })],
+  1012001: [fan('petal', 2, 24, { every: 4, speed: 620 })],
+  1013001: [aimed('orb', { every: 4, speed: 640, burst: '2=160' })],
+  1023001: [fan('ember', 3, 20, { every: 4, speed: 620 })],
+  1024001: [aimed('needle', { every: 3.5, speed: 820, after: 1.1 })],
+  1042001: [ahead('moon', { every: 4, speed: 560 })],
+  1043001: [aimedFan('orb', 2, 30, { every: 4, speed: 600 })],
+  1072001: [ahead('needle', { every: 2, speed: 860, burst: '2=120' })],
+  1073001: [seeker('star', { every: 5, speed: 480, after: 1 })],
+  1074001: [fan('shard', 3, 32, { every: 3.5, speed: 640 })],
+
+  2001001: [fan('orb', 3, 18, { every: 1.8, speed: 460 })],
+  2001002: [fan('orb', 5, 16, { every: 2.2, speed: 460 })],
+  2005001: [aimed('ember', { every: 2, speed: 540, burst: '3=140' })],
+  2006001: [
+    fan('petal', 3, 14, { every: 2, speed: 480 }, 22),
+    fan('petal', 3, 14, { every: 2, speed: 480, after: 1.9 }, -22),
+  ],
+  2007001: [ring('orb', 14, 70, { every: 2.4, speed: 400 })],
+
+  3011001: [fan('ember', 4, 18, { every: 2, speed: 480 })],
+  3021001: [aimed('orb', { every: 1.4, speed: 560 })],
+  3031001: [
+    ahead('moon', { every: 1.6, speed: 420 }, 16),
+    ahead('moon', { every: 1.6, speed: 420, after: 1.7 }, -16),
+  ],
+  3041001: [ring('ember', 12, 80, { every: 2.2, speed: 420, turn: 30 })],
+  3051001: [aimedFan('petal', 3, 22, { every: 2, speed: 500 })],
+  3061001: [aimed('needle', { every: 4, speed: 840 })],
+  3062001: [fan('needle', 2, 30, { every: 4, speed: 780 })],
+  3071001: [
+    ahead('star', { every: 0.5, speed: 440, turn: 24 }),
+    ahead('star', { every: 0.5, speed: 440, turn: -24 }),
+  ],
+  3101001: [aimed('seed', { every: 4, speed: 620 })],
+  3102001: [ahead('seed', { every: 3, speed: 620, burst: '2=200' })],
+  3121001: [fan('hoop', 3, 26, { every: 2, speed: 460 })],
+  3122001: [aimed('hoop', { every: 1.8, speed: 500, burst: '2=250' })],
+  3131001: [fan('pearl', 6, 14, { every: 2.4, speed: 460 })],
+  3141001: [seeker('star', { every: 2.4, speed: 380 }, 40), seeker('star', { every: 2.4, speed: 380 }, -40)],
+  3151001: [ring('hoop', 16, 66, { every: 2.6, speed: 380, turn: -26 })],
+  3161001: [beam('ray', 0.9, { every: 3.4, after: 1.2 })],
+  3171001: [aimedFan('shard', 4, 16, { every: 2.2, speed: 540 })],
+  3181001: [ahead('mine', { every: 1, speed: 700, change: '6=-0.08', turn: 34 })],
+  3191001: [
+    ahead('needle', { every: 2, speed: 700, burst: '5=80' }, 12),
+    ahead('needle', { every: 2, speed: 700, after: 1.9, burst: '5=80' }, -12),
+  ],
+  3201001: [fan('pearl', 2, 50, { every: 0.7, speed: 460 }), aimed('ember', { every: 2.8, speed: 560 })],
+  3211001: [ring('shard', 18, 60, { every: 2.4, speed: 400, turn: 40 })],
+
+  7002001: [ahead('moon', { every: 1.2, speed: 420 })],
+  7002002: [fan('shard', 3, 24, { every: 1.8, speed: 440 })],
+  7002003: [aimed('needle', { every: 1.6, speed: 640, burst: '3=120' })],
+  7002004: [beam('lance', 1.4, { every: 5, after: 1 })],
+};
+
+/** A gun's id is its plane's id and two digits that count the plane's guns. */
+export const gunIds = (owner: number, count: number): string =>
+  Array.from({ length: count }, (_, i) => owner * 100 + i + 1).join(';');
+
+/** The gun list of a plane; a plane without guns has the empty one. */
+export function gunsOf(plane: number): string | number {
+  const count = guns[plane]?.length ?? 0;
+  return count === 1 ? plane * 100 + 1 : gunIds(plane, count);
+}
+
+export function planeGuns(): Table<GunRow> {
+  const table: Table<GunRow> = {};
+  for (const [plane, rows] of Object.entries(guns)) {
+    rows.forEach((row, i) => (table[Number(plane) * 100 + i + 1] = row));
+  }
+  return table;
+}

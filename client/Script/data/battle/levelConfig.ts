@@ -1,0 +1,120 @@
+import type { Table } from '../Table';
+import type { EndlessConfigRow, LevelConfigRow } from './rows';
+
+/** How strong enemies are at the turns of the campaign, in 1/10000; between them strength grows evenly. */
+const strength: [level: number, planeHp: number, attack: number, bossHp: number][] = [
+  [1, 1500, 500, 1500],
+  [2, 2000, 608, 2006],
+  [10, 2000, 1579, 3666],
+  [11, 2020, 1713, 4338],
+  [20, 3052, 3048, 6559],
+  [21, 5652, 3896, 14167],
+  [50, 20027, 10617, 38315],
+  [51, 35371, 13253, 68555],
+  [100, 168980, 61057, 193735],
+];
+
+function strengthAt(level: number) {
+  const next = strength.findIndex(([at]) => at >= level);
+  const [to, from] = [strength[next]!, strength[Math.max(next - 1, 0)]!];
+  const way = to[0] === from[0] ? 0 : (level - from[0]) / (to[0] - from[0]);
+  const between = (i: 1 | 2 | 3) => Math.round(from[i] * (to[i] / from[i]) ** way);
+  const attack = between(2);
+  return { planeHpTemp: between(1), planeAtkTemp: attack, bossHpTemp: between(3), bossAtkTemp: attack };
+}
+
+/** Each ten levels have their own ground; some levels look elsewhere. */
+const grounds = [7, 11, 13, 6, 10, 8, 9, 12, 13, 10];
+const otherGround: Record<number, number> = {
+  12: 11, 14: 8, 19: 9, 20: 7, 24: 11, 26: 13, 29: 7, 33: 6, 46: 6, 47: 6, 48: 11, 53: 8, 55: 6, 58: 6,
+  62: 7, 67: 13, 71: 6, 73: 11, 75: 12, 80: 6, 94: 8, 96: 6, 99: 11, 100: 12,
+}; // prettier-ignore
+
+/** Places on the map that are settled; the others wind between them. */
+const places: Record<number, [x: number, y: number]> = {
+  1: [430, 210],
+  3: [539, 770],
+  8: [398, 2157],
+  9: [707, 2409],
+  13: [492, 3549],
+  14: [481, 3808],
+  18: [607, 4804],
+  22: [397, 6128],
+  24: [669, 6586],
+  31: [521, 8419],
+  35: [563, 9499],
+  36: [725, 9945],
+  38: [358, 10534],
+  42: [272, 11884],
+  44: [506, 12367],
+  46: [661, 13056],
+  47: [344, 13307],
+  51: [240, 14376],
+  58: [153, 16403],
+  70: [362, 19556],
+  71: [157, 19904],
+  72: [599, 20141],
+  73: [502, 20440],
+  79: [291, 22071],
+  80: [641, 22275],
+  83: [175, 23192],
+  87: [262, 24374],
+  89: [280, 24888],
+  99: [487, 27615],
+  100: [440, 27900],
+};
+
+function placeOf(level: number): string {
+  const place = places[level];
+  if (place) return place.join(';');
+  let [before, after] = [level, level];
+  while (!places[before]) before--;
+  while (!places[after]) after++;
+  const [from, to] = [places[before]![1], places[after]![1]];
+  const y = Math.round(from + ((to - from) * (level - before)) / (after - before));
+  const x = Math.round(440 + 250 * Math.sin(level * 1.1));
+  return `${x};${y}`;
+}
+
+const antiCheatTimes = [28740, 49960, 27230, 62510, 63130, 60080, 59790, 60090, 60050, 60000];
+
+/** In every ten levels: bosses at 5 and 0, small bosses at 3 and 7. */
+export const levelTypeOf = (level: number) => [2, 1, 1, 3, 1, 2, 1, 3, 1, 1][level % 10]!;
+
+export function levelConfig(): Table<LevelConfigRow> {
+  const table: Table<LevelConfigRow> = {};
+  for (let level = 1; level <= 100; level++) {
+    table[level] = {
+      bg: `gameGB${otherGround[level] ?? grounds[Math.floor((level - 1) / 10)]}`,
+      bgmIn: `bgm_fight_level_${((level - 1) % 3) + 1}`,
+      bgSpeed: 600,
+      passAwards: 101000 + level,
+      idleAwards1: 102000 + level,
+      idleAwards2: 103000 + level,
+      antiCheatTime: antiCheatTimes[level - 1] ?? 3000,
+      levelType: levelTypeOf(level),
+      Coordinates: placeOf(level),
+      ...strengthAt(level),
+    };
+  }
+  return table;
+}
+
+const endlessGrounds = [7, 9, 8, 12, 11, 6, 13, 7, 9, 6, 10];
+
+const evenly = (value: number) => ({
+  planeHpTemp: value,
+  planeAtkTemp: value,
+  bossHpTemp: value,
+  bossAtkTemp: value,
+});
+
+export function endlessConfig(): Table<EndlessConfigRow> {
+  const table: Table<EndlessConfigRow> = {};
+  endlessGrounds.forEach((ground, i) => {
+    const bgmIn = `bgm_fight_level_${(i % 2) + 1}`;
+    table[i + 1] = { bg: `gameGB${ground}`, bgSpeed: 600, bgmIn, ...evenly(1000) };
+  });
+  table[99001] = { bg: 'gameGB7', bgSpeed: 600, bgmIn: 'bgm_fight_level_1', ...evenly(10000), isTest: 1 };
+  return table;
+}

@@ -1,0 +1,220 @@
+/** One enemy of a figure; times count from the figure's start. */
+export interface Spawn {
+  at: number;
+  enemy: number;
+  x: number;
+  y?: number;
+  /** A flight with its side: "curve_1001_2"; bosses of many parts have none. */
+  flight?: string;
+  /** Follows in a loop; without it the enemy leaves at the end of its flight. */
+  loop?: string;
+  warn?: 'boss' | 'rocket';
+}
+
+/** A few seconds of choreography. */
+export interface Figure {
+  spawns: Spawn[];
+  /** Seconds until the next figure may begin. */
+  length: number;
+}
+
+export type Side = 'left' | 'right';
+
+/** `_1` flights start on the left and lead to the right; from the right they are mirrored. */
+const sided = (flight: string, side: Side) => `${flight}_${side === 'left' ? 1 : 2}`;
+const sign = (side: Side) => (side === 'left' ? -1 : 1);
+
+function figure(spawns: Spawn[], pause: number): Figure {
+  return { spawns, length: spawns.reduce((last, { at }) => Math.max(last, at), 0) + pause };
+}
+
+const each = (count: number, make: (i: number) => Spawn): Spawn[] =>
+  Array.from({ length: count }, (_, i) => make(i));
+
+/** Nothing new for a while. */
+export const rest = (seconds: number): Figure => ({ spawns: [], length: seconds });
+
+/** Several figures at the same time. */
+export const together = (...figures: Figure[]): Figure => ({
+  spawns: figures.flatMap(({ spawns }) => spawns),
+  length: Math.max(...figures.map(({ length }) => length)),
+});
+
+/** The figure, some seconds later. Takes it over: a figure is written where it is played. */
+export function later(seconds: number, { spawns, length }: Figure): Figure {
+  for (const spawn of spawns) spawn.at += seconds;
+  return { spawns, length: length + seconds };
+}
+
+/** The mirror image of a flight. */
+export const otherSide = (flight: string) => flight.slice(0, -1) + (flight.endsWith('1') ? 2 : 1);
+
+/** A figure, and then its mirror image. */
+export function both({ spawns, length }: Figure): Figure {
+  const mirrored = spawns.map(({ at, enemy, x, y, flight, loop, warn }) => ({
+    at: at + length,
+    enemy,
+    x: -x,
+    y,
+    flight: flight && otherSide(flight),
+    loop: loop && otherSide(loop),
+    warn,
+  }));
+  return { spawns: spawns.concat(mirrored), length: 2 * length };
+}
+
+/** The figure with another plane in every `nth` place. */
+export function mixed(plane: number, nth: number, figure: Figure): Figure {
+  figure.spawns.forEach((spawn, i) => {
+    if (i % nth === nth - 1) spawn.enemy = plane;
+  });
+  return figure;
+}
+
+/** One behind the other on the same curve, starting `x` from the middle on their side. */
+export const snake = (
+  plane: number,
+  flight: string,
+  count: number,
+  side: Side,
+  x = 100,
+  every = 0.32,
+): Figure =>
+  figure(
+    each(count, (i) => ({ at: i * every, enemy: plane, x: sign(side) * x, flight: sided(flight, side) })),
+    1.6,
+  );
+
+/** Two snakes, each the mirror image of the other. */
+export const twins = (plane: number, flight: string, count: number, x = 100, every = 0.36): Figure =>
+  together(snake(plane, flight, count, 'left', x, every), snake(plane, flight, count, 'right', x, every));
+
+/** Two snakes that bend outwards from the middle. */
+export const split = (plane: number, flight: string, count: number, x = 60, every = 0.36): Figure =>
+  together(
+    figure(
+      each(count, (i) => ({ at: i * every, enemy: plane, x, flight: `${flight}_1` })),
+      1.6,
+    ),
+    figure(
+      each(count, (i) => ({ at: i * every, enemy: plane, x: -x, flight: `${flight}_2` })),
+      1.6,
+    ),
+  );
+
+/** A wedge, point first. */
+export const vee = (plane: number, count: number, x = 0, gap = 95): Figure =>
+  figure(
+    each(count, (i) => {
+      const row = Math.ceil(i / 2);
+      return { at: row * 0.22, enemy: plane, x: x + row * gap * (i % 2 ? -1 : 1), flight: 'line_1001_1' };
+    }),
+    1.5,
+  );
+
+/** A line abreast with one hole to slip through. Places count from the left. */
+export const wall = (plane: number, hole: number, places = 8): Figure =>
+  figure(
+    each(places, (i) => ({
+      at: 0,
+      enemy: plane,
+      x: Math.round(-415 + (830 / (places - 1)) * i),
+      flight: 'line_1001_1',
+    })).filter((_, i) => i !== hole),
+    1.8,
+  );
+
+/** A slanting line from one side to the other. */
+export const stairs = (plane: number, count: number, side: Side, every = 0.3): Figure =>
+  figure(
+    each(count, (i) => ({
+      at: i * every,
+      enemy: plane,
+      x: Math.round(sign(side) * (390 - (780 / (count - 1)) * i)),
+      flight: 'line_1001_1',
+    })),
+    1.4,
+  );
+
+/** One after the other, all over the width, never two in a row in the same place. */
+export const rain = (plane: number, count: number, every = 0.5, flight = 'line_1001'): Figure =>
+  figure(
+    each(count, (i) => ({
+      at: i * every,
+      enemy: plane,
+      x: Math.round(-390 + 780 * ((0.5 + i * 0.618034) % 1)),
+      flight: `${flight}_${(i % 2) + 1}`,
+    })),
+    1.2,
+  );
+
+/** Columns of planes at the given places. */
+export const columns = (plane: number, places: number[], count: number, every = 0.3): Figure =>
+  figure(
+    places.flatMap((x) => each(count, (i) => ({ at: i * every, enemy: plane, x, flight: 'line_1001_1' }))),
+    1.5,
+  );
+
+/** In from the sides in turn, each at a height of its own. */
+export const raid = (plane: number, count: number, flight = 'side_1001', every = 0.45): Figure =>
+  figure(
+    each(count, (i) => ({
+      at: i * every,
+      enemy: plane,
+      x: 0,
+      y: 180 - 90 * (i % 6),
+      flight: `${flight}_${(i % 2) + 1}`,
+    })),
+    2.2,
+  );
+
+/** Medium planes take their places and shoot. */
+export const guard = (plane: number, places: number[], flight = 'stay_2001', pause = 3): Figure =>
+  figure(
+    places.map((x, i) => ({ at: i * 0.35, enemy: plane, x, flight: `${flight}_${x > 0 ? 1 : 2}` })),
+    pause,
+  );
+
+/** Medium planes that hold their places until they are destroyed. */
+export const siege = (plane: number, places: number[], pause = 4): Figure =>
+  figure(
+    places.map((x, i) => ({ at: i * 0.5, enemy: plane, x, flight: 'post_2001_1', loop: 'post_2101_1' })),
+    pause,
+  );
+
+/** Slow planes that cross or march through. */
+export const convoy = (
+  plane: number,
+  flight: string,
+  count: number,
+  side: Side,
+  x = 0,
+  every = 2.2,
+): Figure =>
+  figure(
+    each(count, (i) => ({ at: i * every, enemy: plane, x: sign(side) * x, flight: sided(flight, side) })),
+    2.5,
+  );
+
+/** Rockets that nothing stops, each lane announced. */
+export const rockets = (plane: number, lanes: number[], every = 1.1): Figure =>
+  figure(
+    lanes.map((x, i) => ({ at: i * every, enemy: plane, x, flight: 'rocket_1001_1', warn: 'rocket' })),
+    1,
+  );
+
+/** A lone plane that brings a pickup. */
+export const supply = (plane: number, x = 0): Figure =>
+  figure([{ at: 0, enemy: plane, x, flight: 'wave_1001_1' }], 0.8);
+
+/** Announced, it flies in and stays until it is destroyed. A boss of many parts moves by itself. */
+export const boss = (id: number, loop?: string): Figure => ({
+  spawns: [{ at: 4, enemy: id, x: 0, warn: 'boss', ...(loop ? { flight: 'boss_4001_1', loop } : {}) }],
+  length: 6,
+});
+
+/** A strong plane that holds the middle, without a warning. */
+export const champion = (id: number, loop: string): Figure => ({
+  spawns: [{ at: 2, enemy: id, x: 0, flight: 'boss_4001_1', loop }],
+  length: 5,
+});

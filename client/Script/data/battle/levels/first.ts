@@ -1,0 +1,82 @@
+import type { SpawnRow } from '../rows';
+import { otherSide } from './figures';
+
+/** The planes of the first level: they dive, they glide, they shoot ahead, they aim. */
+const [ahead, diver, glider, hunter] = [1001001, 1002001, 1003001, 1004001];
+
+interface Phrase {
+  enemy: number;
+  flight: string;
+  places: number[];
+}
+
+const line = 'line_1001_1';
+const wave = 'wave_1001_1';
+
+/** One plane each second, a minute long. */
+const phrases: Phrase[] = [
+  { enemy: glider, flight: line, places: [-173] },
+  { enemy: diver, flight: line, places: [-153, -240, 210, 320, -453, 391] },
+  { enemy: glider, flight: line, places: [-330, -380, 20, 10, 120, 180] },
+  // Down the stairs and up again.
+  { enemy: diver, flight: line, places: [-380, -230, -80, 70, 220, 370] },
+  { enemy: ahead, flight: line, places: [260, 110, -40, -190, -340] },
+  // From side to side.
+  { enemy: glider, flight: wave, places: [-260, 260, -160, 160, -60, 60] },
+  { enemy: hunter, flight: line, places: [-320, 320, -220, 220] },
+  { enemy: diver, flight: wave, places: [0, 140, 280, 140, 0, -140, -280, -140] },
+  { enemy: ahead, flight: line, places: [0, -300, 300, -150, 150] },
+  { enemy: glider, flight: line, places: [-390, -195, 0, 195, 390] },
+  { enemy: hunter, flight: line, places: [300, -300, 0] },
+  { enemy: diver, flight: wave, places: [-200, 200, -100, 100, 0] },
+];
+
+interface Formation {
+  start: number;
+  x: number;
+  /** On the right; the left side flies the mirror image. */
+  flight: string;
+  enemies: [right: number, left: number];
+}
+
+/** Five planes on the right and then five on the left, 0.3 s apart. */
+const formations: Formation[] = [
+  { start: 2, x: 50, flight: 'curve_1001_1', enemies: [ahead, hunter] },
+  { start: 8, x: 50, flight: 'curve_1001_1', enemies: [diver, diver] },
+  { start: 8, x: 200, flight: 'curve_1001_1', enemies: [hunter, glider] },
+  { start: 10, x: 300, flight: 'curve_1002_2', enemies: [ahead, ahead] },
+];
+
+function row(showtime: number, enemyID: number, posX: number, flyin: string): SpawnRow {
+  return {
+    level: 1,
+    showtime: Math.round(showtime * 100) / 100,
+    enemyID,
+    posX,
+    posY: 0,
+    flyin,
+    flyinSpeed: 3,
+    fly: 0,
+    flySpeed: 3,
+    warnType: 0,
+    warnTime: 0.3,
+    invincibleDescr: 1,
+    invincible: 0,
+    isInvincibleEffect: 0,
+  };
+}
+
+/** The first level: a plane each second, and four formations at its beginning. */
+export function firstLevel(): SpawnRow[] {
+  const single = phrases.flatMap(({ enemy, flight, places }) => places.map((x) => ({ enemy, flight, x })));
+  const rows = single.map(({ enemy, flight, x }, i) => row(i + 1, enemy, x, flight));
+  for (const { start, x, flight, enemies } of formations) {
+    for (let i = 0; i < 10; i++) {
+      const left = i >= 5;
+      rows.push(
+        row(start + i * 0.3, enemies[left ? 1 : 0], left ? -x : x, left ? otherSide(flight) : flight),
+      );
+    }
+  }
+  return [...rows, row(12, diver, 400, line), row(12.3, diver, 400, line)];
+}

@@ -1,0 +1,165 @@
+import {
+  both, mixed, boss, champion, columns, convoy, guard, later, rain, siege, snake, split, stairs, supply, together, twins, vee,
+  wall, type Figure,
+} from '../figures'; // prettier-ignore
+
+/** Light planes: a plain one, one that throws petals to both sides, one that aims twice. */
+const [kite, petal, marksman] = [1011001, 1012001, 1013001];
+/** It blows up and takes its neighbours along. */
+const bomb = 1031001;
+const [fanner, sniper, warden] = [2001002, 3021001, 3011001];
+
+/** Levels 11 to 20: flying bombs. Shoot the right one, and the whole formation goes up. */
+export const chain = (): Record<number, Figure[]> => ({
+  // One bomb in the middle of each wedge.
+  11: [
+    both(together(vee(kite, 5, -220), later(0.45, vee(bomb, 1, -220)))),
+    both(snake(kite, 'curve_1001', 6, 'left', 250)),
+    together(columns(kite, [-260, 260], 5), columns(bomb, [0], 3, 0.6)),
+    rain(petal, 10),
+    supply(399997),
+    both(stairs(kite, 8, 'left')),
+    guard(fanner, [0]),
+    columns(bomb, [-200, 200], 2, 0.8),
+    both(snake(marksman, 'turn_1001', 5, 'left', 350)),
+    mixed(bomb, 4, rain(kite, 14, 0.4)),
+    both(guard(sniper, [-230], 'stay_2003', 2)),
+    twins(kite, 'turn_1002', 7, 400),
+    rain(petal, 12),
+    vee(kite, 9),
+  ],
+  // Petals fall from all sides.
+  12: [
+    both(snake(petal, 'slope_1001', 5, 'left', 400)),
+    rain(kite, 14, 0.4, 'wave_1001'),
+    wall(kite, 3),
+    columns(bomb, [-120, 120], 2, 0.7),
+    supply(399999),
+    guard(warden, [-210, 210]),
+    columns(petal, [0], 5, 0.5),
+    both(vee(petal, 5, -200)),
+    split(marksman, 'curve_1001', 5),
+    twins(kite, 'loop_1001', 6, 330),
+    both(stairs(petal, 8, 'right')),
+    together(guard(fanner, [0], 'stay_2002'), columns(kite, [-370, 370], 8, 0.5)),
+    rain(bomb, 6, 0.8),
+    both(snake(kite, 'turn_1001', 8, 'left', 350)),
+    rain(petal, 12),
+  ],
+  // A heavy plane bars the way.
+  13: [
+    both(vee(kite, 7, -140)),
+    twins(marksman, 'curve_1002', 5, 330),
+    columns(bomb, [0], 2, 0.8),
+    rain(petal, 12, 0.45),
+    supply(399999),
+    both(stairs(kite, 8, 'left')),
+    guard(sniper, [-220, 220]),
+    vee(petal, 7),
+    champion(3081001, 'boss_4103_1'),
+    both(snake(kite, 'side_1002', 4, 'left', 0)),
+  ],
+  // Slow convoys, quick escorts.
+  14: [
+    together(convoy(warden, 'march_2001', 3, 'left', 240), later(1, columns(kite, [50, 360], 6, 0.9))),
+    both(snake(petal, 'turn_1001', 6, 'left', 350)),
+    together(convoy(warden, 'march_2001', 3, 'right', 240), twins(kite, 'curve_1002', 7, 330)),
+    supply(399997),
+    rain(marksman, 10, 0.6),
+    columns(bomb, [-300, 0, 300], 2, 0.8),
+    both(vee(kite, 9, -60)),
+    guard(fanner, [-180, 180]),
+    rain(petal, 14, 0.4, 'wave_1001'),
+    both(snake(kite, 'loop_1001', 8, 'left', 300)),
+    wall(petal, 2),
+    wall(petal, 5),
+    both(stairs(marksman, 6, 'left', 0.4)),
+  ],
+  // The wheel: rings with a gap that walks.
+  15: [
+    twins(kite, 'turn_1002', 7, 400),
+    both(snake(petal, 'slope_1001', 5, 'left', 400)),
+    together(vee(kite, 9), later(0.45, columns(bomb, [0], 1))),
+    supply(399999),
+    guard(warden, [-220, 220]),
+    rain(marksman, 10, 0.5),
+    both(vee(petal, 5, -220)),
+    boss(4021001, 'boss_4103_1'),
+  ],
+  // Fireworks: bombs everywhere, hardly a shot.
+  16: [
+    mixed(bomb, 4, rain(kite, 18, 0.35)),
+    columns(kite, [-320, -160, 160, 320], 4),
+    columns(bomb, [0], 3, 0.7),
+    both(snake(kite, 'curve_1001', 9, 'left', 250)),
+    supply(399998),
+    mixed(bomb, 5, twins(kite, 'turn_1002', 9, 400)),
+    both(stairs(kite, 10, 'left', 0.22)),
+    guard(fanner, [0]),
+    together(wall(kite, 4), later(0.45, wall(bomb, 4, 5))),
+    rain(petal, 10),
+    both(snake(kite, 'loop_1001', 9, 'left', 300)),
+    mixed(bomb, 4, rain(kite, 18, 0.35, 'wave_1001')),
+    both(vee(kite, 9, -60)),
+    rain(marksman, 8, 0.6),
+  ],
+  // Two spirals from one plane.
+  17: [
+    both(snake(marksman, 'curve_1001', 6, 'left', 250)),
+    rain(petal, 14, 0.4),
+    supply(399997),
+    guard(sniper, [-260, 0, 260]),
+    both(vee(kite, 7, -140)),
+    columns(bomb, [-200, 200], 2, 0.8),
+    twins(petal, 'curve_1002', 6, 330),
+    supply(399999),
+    champion(3091001, 'boss_4101_1'),
+    both(snake(kite, 'side_1002', 4, 'left', 0)),
+  ],
+  // Snipers in the second row.
+  18: [
+    together(guard(sniper, [-300, 300]), columns(kite, [-60, 60], 6)),
+    both(snake(petal, 'turn_1001', 7, 'left', 350)),
+    together(guard(sniper, [-160, 160]), columns(kite, [-380, 380], 6)),
+    rain(marksman, 12, 0.5),
+    supply(399999),
+    both(stairs(petal, 9, 'right')),
+    columns(bomb, [-260, 0, 260], 2, 0.7),
+    siege(sniper, [-220, 220], 2),
+    rain(kite, 14, 0.45, 'wave_1001'),
+    both(vee(marksman, 7, -140)),
+    twins(kite, 'loop_1001', 7, 330),
+    guard(fanner, [-200, 200]),
+    both(snake(petal, 'slope_1001', 7, 'left', 400)),
+    wall(kite, 3),
+  ],
+  // The strongest squadrons of the canyon.
+  19: [
+    both(guard(fanner, [-230], 'stay_2001', 2)),
+    rain(petal, 14, 0.4),
+    split(marksman, 'curve_1001', 7),
+    together(convoy(warden, 'patrol_2001', 2, 'left'), rain(kite, 8, 0.5, 'dive_1001')),
+    supply(399999),
+    both(vee(petal, 7, -140)),
+    wall(kite, 2),
+    wall(kite, 5),
+    siege(fanner, [-240, 240], 2),
+    columns(bomb, [0], 4, 0.9),
+    both(snake(marksman, 'slope_1001', 7, 'left', 400)),
+    rain(petal, 14, 0.4, 'wave_1001'),
+    both(snake(kite, 'turn_1001', 9, 'left', 350)),
+    vee(marksman, 9),
+  ],
+  // The battleship: turrets first, the big guns last.
+  20: [
+    both(vee(petal, 7, -140)),
+    mixed(bomb, 4, rain(kite, 12, 0.4)),
+    supply(399999),
+    guard(fanner, [-220, 220]),
+    twins(marksman, 'curve_1002', 6, 330),
+    both(snake(kite, 'turn_1001', 7, 'left', 350)),
+    supply(399997),
+    wall(kite, 4),
+    boss(9011002),
+  ],
+});

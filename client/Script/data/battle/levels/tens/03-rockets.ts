@@ -1,0 +1,160 @@
+import {
+  both, boss, champion, columns, convoy, guard, later, rain, rockets, siege, snake, split, stairs, supply, together,
+  twins, vee, wall, type Figure,
+} from '../figures'; // prettier-ignore
+
+/** Light planes: two plain ones, one with three embers, one with a fast needle. */
+const [arrow, shuttle, ember, needle] = [1021001, 1022001, 1023001, 1024001];
+const rocket = 1061001;
+const [flanker, warden, turret] = [2006001, 3011001, 3031001];
+
+/** Levels 21 to 30: rockets. A mark at the top shows the lane: leave it. */
+export const rocketeers = (): Record<number, Figure[]> => ({
+  // The first rockets come alone.
+  21: [
+    both(vee(arrow, 7, -140)),
+    rockets(rocket, [0]),
+    both(snake(shuttle, 'slope_1001', 5, 'left', 400)),
+    rockets(rocket, [-250, 250], 1.6),
+    rain(arrow, 12, 0.45, 'wave_1001'),
+    supply(399999),
+    guard(flanker, [0]),
+    both(stairs(ember, 7, 'left', 0.35)),
+    rockets(rocket, [-150, 150, 0], 1.3),
+    twins(needle, 'turn_1002', 5, 400),
+    both(guard(warden, [-230], 'stay_2003', 2)),
+    columns(arrow, [-330, -110, 110, 330], 4),
+    rain(shuttle, 12),
+    rockets(rocket, [300, -300], 1.2),
+    vee(needle, 7),
+  ],
+  // Needles from above, embers from the sides.
+  22: [
+    both(snake(needle, 'curve_1001', 6, 'left', 250)),
+    rain(ember, 10, 0.55),
+    both(snake(arrow, 'loop_1001', 8, 'left', 300)),
+    supply(399997),
+    together(guard(turret, [0]), columns(shuttle, [-370, 370], 6, 0.5)),
+    wall(arrow, 2),
+    wall(arrow, 5),
+    rockets(rocket, [-300, 0, 300], 1.2),
+    both(vee(needle, 5, -200)),
+    twins(ember, 'curve_1002', 6, 330),
+    rain(arrow, 16, 0.35),
+    guard(flanker, [-220, 220]),
+    both(stairs(shuttle, 8, 'right')),
+    rain(needle, 10, 0.55, 'wave_1001'),
+    both(snake(arrow, 'turn_1001', 8, 'left', 350)),
+  ],
+  // Rockets cover a heavy plane.
+  23: [
+    both(stairs(arrow, 9, 'left', 0.25)),
+    rockets(rocket, [-200, 200], 1.4),
+    rain(needle, 10, 0.5),
+    twins(ember, 'turn_1002', 5, 400),
+    supply(399999),
+    guard(flanker, [-200, 200]),
+    both(vee(shuttle, 7, -140)),
+    together(champion(3091001, 'boss_4102_1'), later(9, rockets(rocket, [-330, 330, -330, 330], 3))),
+  ],
+  // Turrets roll moons into the field.
+  24: [
+    siege(turret, [-230, 230], 3),
+    both(snake(arrow, 'slope_1001', 7, 'left', 400)),
+    rain(shuttle, 14, 0.4, 'wave_1001'),
+    rockets(rocket, [0, -200, 200, 0], 1.2),
+    supply(399999),
+    both(vee(ember, 7, -140)),
+    together(convoy(turret, 'march_2001', 2, 'left', 200), rain(needle, 8, 0.7, 'dive_1001')),
+    split(arrow, 'curve_1001', 8),
+    wall(ember, 3),
+    guard(warden, [-240, 0, 240]),
+    both(snake(needle, 'turn_1001', 6, 'left', 350)),
+    rockets(rocket, [-350, 350], 0.8),
+    rain(arrow, 16, 0.35),
+    both(stairs(ember, 8, 'right')),
+  ],
+  // The curtain.
+  25: [
+    both(vee(needle, 5, -220)),
+    rockets(rocket, [-250, 250, 0], 1.2),
+    rain(ember, 12, 0.45),
+    supply(399999),
+    guard(flanker, [-220, 220]),
+    twins(arrow, 'curve_1002', 7, 330),
+    both(snake(shuttle, 'turn_1001', 6, 'left', 350)),
+    boss(4031001, 'boss_4103_1'),
+  ],
+  // Clear skies: long snakes, few shots.
+  26: [
+    both(snake(arrow, 'loop_1001', 10, 'left', 300)),
+    both(snake(shuttle, 'curve_1001', 9, 'left', 250)),
+    rain(arrow, 18, 0.35, 'wave_1001'),
+    supply(399998),
+    twins(shuttle, 'turn_1002', 10, 400),
+    columns(arrow, [-360, -120, 120, 360], 5),
+    rockets(rocket, [0]),
+    both(stairs(arrow, 10, 'left', 0.22)),
+    guard(warden, [0]),
+    both(snake(arrow, 'turn_1001', 10, 'left', 350)),
+    split(shuttle, 'curve_1001', 9),
+    both(vee(arrow, 9, -60)),
+    rain(needle, 8, 0.7),
+  ],
+  // Fans and salvos, and lanes on fire.
+  27: [
+    rain(needle, 12, 0.45),
+    both(guard(flanker, [-230], 'stay_2001', 2)),
+    rockets(rocket, [-360, -180, 0, 180, 360], 0.8),
+    twins(ember, 'curve_1002', 7, 330),
+    supply(399997),
+    both(vee(shuttle, 7, -140)),
+    wall(arrow, 5),
+    wall(arrow, 2),
+    supply(399999),
+    together(champion(3081001, 'boss_4101_1'), later(9, rockets(rocket, [-380, 380], 5))),
+  ],
+  // Slopes that cross.
+  28: [
+    twins(arrow, 'slope_1001', 1, 400),
+    both(snake(ember, 'slope_1001', 7, 'left', 400)),
+    together(guard(turret, [-250, 250]), columns(arrow, [0], 7)),
+    rockets(rocket, [0, 0], 2),
+    supply(399999),
+    rain(needle, 14, 0.45, 'wave_1001'),
+    both(snake(shuttle, 'turn_1001', 8, 'left', 350)),
+    guard(flanker, [-240, 0, 240]),
+    both(stairs(needle, 8, 'left')),
+    split(ember, 'curve_1001', 7),
+    rockets(rocket, [300, 100, -100, -300], 0.9),
+    rain(arrow, 16, 0.35),
+    both(vee(ember, 7, -140)),
+  ],
+  // The siege.
+  29: [
+    siege(warden, [-260, 0, 260], 3),
+    rockets(rocket, [-130, 130], 1.4),
+    both(snake(needle, 'curve_1001', 7, 'left', 250)),
+    siege(turret, [-230, 230], 3),
+    rain(ember, 14, 0.45),
+    supply(399999),
+    both(snake(arrow, 'loop_1001', 8, 'left', 300)),
+    rockets(rocket, [-360, 0, 360, 0], 1.1),
+    siege(flanker, [-200, 200], 3),
+    twins(needle, 'turn_1002', 7, 400),
+    both(vee(ember, 7, -140)),
+    rain(arrow, 16, 0.35),
+  ],
+  // The eye.
+  30: [
+    both(stairs(ember, 8, 'left')),
+    rockets(rocket, [0, -250, 250], 1.2),
+    guard(warden, [-230, 230]),
+    rain(needle, 12, 0.45),
+    supply(399999),
+    twins(arrow, 'curve_1002', 8, 330),
+    both(vee(shuttle, 7, -140)),
+    supply(399997),
+    boss(9051002),
+  ],
+});

@@ -1,0 +1,156 @@
+import {
+  both, boss, champion, columns, convoy, guard, later, raid, rain, siege, snake, split, stairs, supply, together,
+  twins, vee, wall, type Figure,
+} from '../figures'; // prettier-ignore
+
+/** Light planes: a plain one, one with needles, one with a seeker, one with shards. */
+const [wisp, needle, seeker, shard] = [1071001, 1072001, 1073001, 1074001];
+const [tracker, whirl, warden] = [3051001, 3071001, 3011001];
+
+/** Levels 41 to 50: spirals and seekers. Keep moving, and turn with them. */
+export const spirals = (): Record<number, Figure[]> => ({
+  // Seekers one by one.
+  41: [
+    both(snake(wisp, 'curve_1001', 8, 'left', 250)),
+    columns(seeker, [0], 3, 1),
+    rain(wisp, 14, 0.4, 'wave_1001'),
+    guard(whirl, [0]),
+    supply(399999),
+    both(vee(needle, 5, -200)),
+    raid(wisp, 10),
+    both(stairs(shard, 7, 'left')),
+    guard(tracker, [-230, 230]),
+    twins(wisp, 'turn_1002', 9, 400),
+    rain(seeker, 6, 0.9),
+    both(snake(needle, 'slope_1001', 6, 'left', 400)),
+    wall(wisp, 3),
+    together(guard(whirl, [0]), columns(shard, [-380, 380], 5, 0.6)),
+    rain(wisp, 16, 0.35),
+  ],
+  // From both sides.
+  42: [
+    raid(wisp, 12),
+    both(snake(shard, 'turn_1001', 6, 'left', 350)),
+    rain(needle, 12, 0.45),
+    supply(399997),
+    raid(needle, 10, 'side_1002'),
+    guard(warden, [-260, 0, 260]),
+    both(vee(wisp, 9, -60)),
+    raid(seeker, 4, 'side_1001', 1),
+    both(snake(wisp, 'loop_1001', 9, 'left', 300)),
+    siege(whirl, [0], 3),
+    split(shard, 'curve_1001', 7),
+    both(stairs(wisp, 10, 'left', 0.22)),
+    raid(wisp, 12, 'side_1002'),
+    twins(needle, 'curve_1002', 7, 330),
+  ],
+  // A heavy plane, and seekers from behind it.
+  43: [
+    both(vee(shard, 7, -140)),
+    raid(needle, 8),
+    guard(tracker, [-220, 220]),
+    supply(399999),
+    both(snake(wisp, 'turn_1001', 9, 'left', 350)),
+    rain(seeker, 6, 0.8),
+    both(stairs(needle, 8, 'right')),
+    champion(3091001, 'boss_4102_1'),
+  ],
+  // Whirls that wander.
+  44: [
+    together(convoy(whirl, 'patrol_2002', 2, 'left', 360, 4), later(1, rain(wisp, 12, 0.5, 'dive_1001'))),
+    both(snake(needle, 'curve_1001', 7, 'left', 250)),
+    rain(shard, 14, 0.4),
+    supply(399999),
+    guard(tracker, [-280, 0, 280]),
+    both(vee(wisp, 9, -60)),
+    together(convoy(whirl, 'patrol_2002', 2, 'right', 360, 4), later(1, rain(needle, 10, 0.6, 'dive_1001'))),
+    raid(wisp, 12),
+    both(snake(shard, 'slope_1001', 7, 'left', 400)),
+    rain(seeker, 6, 0.8),
+    twins(wisp, 'loop_1001', 8, 330),
+    wall(needle, 2),
+    wall(needle, 5),
+  ],
+  // Lances on both sides.
+  45: [
+    both(snake(shard, 'turn_1001', 7, 'left', 350)),
+    rain(needle, 14, 0.4),
+    supply(399999),
+    guard(whirl, [-230, 230]),
+    raid(wisp, 12, 'side_1002'),
+    both(vee(seeker, 3, -200)),
+    supply(399997),
+    both(stairs(shard, 8, 'left')),
+    boss(4041001, 'boss_4102_1'),
+  ],
+  // Will-o'-the-wisps.
+  46: [
+    rain(wisp, 20, 0.3),
+    raid(wisp, 16, 'side_1001', 0.35),
+    both(snake(wisp, 'loop_1001', 10, 'left', 300)),
+    supply(399998),
+    twins(wisp, 'curve_1002', 11, 330),
+    both(snake(wisp, 'turn_1001', 11, 'left', 350)),
+    guard(warden, [0]),
+    columns(wisp, [-360, -180, 0, 180, 360], 5),
+    raid(wisp, 16, 'side_1002', 0.35),
+    both(stairs(wisp, 11, 'right', 0.2)),
+    rain(needle, 10, 0.55),
+    both(vee(wisp, 9, -60)),
+    split(wisp, 'curve_1001', 10),
+  ],
+  // Between two whirls.
+  47: [
+    siege(whirl, [-260, 260], 3),
+    both(vee(needle, 7, -140)),
+    rain(shard, 14, 0.4, 'wave_1001'),
+    supply(399999),
+    both(snake(seeker, 'slope_1001', 3, 'left', 400, 0.7)),
+    guard(tracker, [-240, 0, 240]),
+    raid(wisp, 12),
+    supply(399997),
+    champion(3081001, 'boss_4104_1'),
+  ],
+  // Shards in every shape.
+  48: [
+    both(vee(shard, 7, -140)),
+    both(snake(shard, 'curve_1001', 7, 'left', 250)),
+    wall(shard, 4),
+    guard(whirl, [-230, 230]),
+    supply(399999),
+    rain(shard, 16, 0.4),
+    raid(needle, 12, 'side_1002'),
+    both(stairs(shard, 9, 'left')),
+    siege(tracker, [-220, 220], 3),
+    twins(shard, 'turn_1002', 7, 400),
+    both(snake(wisp, 'turn_1001', 10, 'left', 350)),
+    rain(seeker, 8, 0.7),
+    both(vee(needle, 7, -140)),
+  ],
+  // All hunters at once.
+  49: [
+    guard(tracker, [-300, -100, 100, 300]),
+    rain(seeker, 8, 0.7),
+    both(snake(needle, 'slope_1001', 8, 'left', 400)),
+    siege(whirl, [-240, 240], 3),
+    supply(399999),
+    raid(shard, 12),
+    both(vee(needle, 7, -140)),
+    together(guard(whirl, [0]), columns(seeker, [-360, 360], 3, 1)),
+    rain(shard, 16, 0.4, 'wave_1001'),
+    supply(399997),
+    both(snake(wisp, 'loop_1001', 9, 'left', 300)),
+    siege(warden, [-280, 0, 280], 3),
+    twins(needle, 'curve_1002', 8, 330),
+  ],
+  // The manta.
+  50: [
+    both(vee(shard, 7, -140)),
+    raid(needle, 10),
+    supply(399999),
+    guard(whirl, [-230, 230]),
+    both(snake(wisp, 'turn_1001', 8, 'left', 350)),
+    supply(399997),
+    boss(9031002),
+  ],
+});

@@ -1,0 +1,22 @@
+import { account } from './de/account';
+import { agreement } from './de/agreement';
+import { hall } from './de/hall';
+import { hangar } from './de/hangar';
+import { missions } from './de/missions';
+import { shop } from './de/shop';
+import { skills } from './de/skills';
+import { status } from './de/status';
+import type { Texts } from './Texts';
+
+const de: Texts = {
+  ...status,
+  ...account,
+  ...agreement,
+  ...hall,
+  ...hangar,
+  ...missions,
+  ...shop,
+  ...skills,
+};
+
+export default de;

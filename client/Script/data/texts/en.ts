@@ -1,0 +1,24 @@
+import { account } from './en/account';
+import { agreement } from './en/agreement';
+import { economy } from './en/economy';
+import { hall } from './en/hall';
+import { hangar } from './en/hangar';
+import { missions } from './en/missions';
+import { shop } from './en/shop';
+import { skills } from './en/skills';
+import { status } from './en/status';
+import type { Texts } from './Texts';
+
+const en: Texts = {
+  ...status,
+  ...account,
+  ...agreement,
+  ...hall,
+  ...hangar,
+  ...missions,
+  ...shop,
+  ...skills,
+  ...economy,
+};
+
+export default en;

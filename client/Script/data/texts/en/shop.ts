@@ -1,0 +1,43 @@
+import { lines, type Texts } from '../Texts';
+
+/** The shop, boxes, payments and videos. */
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'The shop has new goods',
+  shop_itemFree: 'Free',
+  shop_itemStock: 'Stock:',
+  shop_menuRef: 'New goods in',
+  tips_shopBuyTile: 'Buy',
+  tips_shopBuyItemNum: 'Quantity',
+
+  shop_drawOne: 'Open X1',
+  shop_drawTen: 'Open X10',
+  shop_drawTitle1: 'Equipment Box',
+  shop_drawTitle2: 'Aircraft Box',
+  shop_drawTenMsg: 'An <color=#ffb02e>SSR</color> item is certain within <color=#ffb02e>{1}</color> draws',
+  shop_draw_Tile: 'What Is Inside',
+  shop_draw_Desc: lines(
+    'Each draw follows the chances below.',
+    'An <color=#ffb02e>SSR</color> item is certain within <color=#ffb02e>{1}</color> draws.',
+  ),
+  shop_draw_check: 'Spend {1} diamonds on {2} boxes and open them?',
+  shop_draw_notEnough: 'Not Enough Items',
+
+  googlePayOK: 'Purchase successful',
+  googlePayFail: 'The purchase failed',
+  AD_play_video_Fail: 'The video could not be played',
+
+  payUI_title: 'Card Payment',
+  payUI_payName: 'Name',
+  payUI_payEmail: 'E-mail',
+  payUI_payPhone: 'Phone',
+  payUI_payBankCard: 'Card number',
+  payUI_payBankCode: 'Bank code',
+  payUI_confirm: 'Pay',
+  payUI_payEmailTips: 'Your e-mail address',
+  payUI_payEmailEmptyTips: 'Please enter your e-mail address',
+  payUI_payPhoneTips: 'Your phone number',
+  payUI_payPhoneEmptyTips: 'Please enter your phone number',
+  payUI_payBankCardTips: 'The number on your card',
+  payUI_payBankCardEmptyTips: 'Please enter your card number',
+  payUI_payBankCodeTips: 'The code of your bank',
+};

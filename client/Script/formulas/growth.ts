@@ -1,0 +1,81 @@
+import EquipExcel from 'client/Script/data/EquipExcel';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
+import { rowsOf, type Table, tables } from 'client/Script/data/Table';
+import type { EquipLvUpRow, EquipStarUpRow, PlaneStarUpRow } from 'client/Script/data/economy/rows';
+
+/** The rows of one template or plane by level or star, with the highest of them. */
+export type Group<Row> = { [number: number]: Row | undefined } & { max: number };
+export type Groups<Row> = Record<string, Group<Row> | undefined>;
+
+function group<Row>(
+  table: Table<Row>,
+  keyOf: (row: Row) => number,
+  numberOf: (row: Row) => number,
+): Groups<Row> {
+  const groups: Groups<Row> = {};
+  for (const [, row] of rowsOf(table)) {
+    const own = (groups[keyOf(row)] ??= { max: 0 });
+    own[numberOf(row)] = row;
+    own.max = Math.max(own.max, numberOf(row));
+  }
+  return groups;
+}
+
+/** A star may raise health too. */
+export type StarRow = EquipStarUpRow & { hp?: number };
+
+/** How equipment and planes grow. */
+export const growth = tables({
+  equipLevels: () =>
+    group<EquipLvUpRow>(
+      EquipExcel.equipLvUp,
+      (row) => row.lvUpTemp,
+      (row) => row.lv,
+    ),
+  equipStars: () =>
+    group<StarRow>(
+      EquipExcel.equipStarUp,
+      (row) => row.starUpTemp,
+      (row) => row.star,
+    ),
+  planeStars: () =>
+    group<PlaneStarUpRow>(
+      PlayerPlaneExcel.planeStarUp,
+      (row) => row.planeId,
+      (row) => row.star,
+    ),
+});
+
+export function getEquipLvUpInfoForLv(equipId: number, lv: number): EquipLvUpRow | undefined {
+  const levels = growth.equipLevels[EquipExcel.equip[equipId]?.lvUpTemp ?? ''];
+  if (!levels) console.warn('equip level upgrade information is empty equipID = ', equipId, lv);
+  else if (!levels[lv]) console.warn(`equipment ${equipId} has no row for lv = ${lv}`);
+  return levels?.[lv];
+}
+
+export function getEquipStarUpInfoForStar(equipId: number, star: number): StarRow | undefined {
+  const stars = growth.equipStars[EquipExcel.equip[equipId]?.starUpTemp ?? ''];
+  if (!stars) console.warn('equip star upgrade information is empty equipID = ', equipId, star);
+  else if (!stars[star]) console.warn(`equipment ${equipId} has no row for star = ${star}`);
+  return stars?.[star];
+}
+
+export const getEquipMaxLv = (equipId: number): number =>
+  growth.equipLevels[EquipExcel.equip[equipId]?.lvUpTemp ?? '']?.max ?? 1;
+
+export const checkEquipMaxLv = (equipId: number, lv: number): boolean => lv >= getEquipMaxLv(equipId);
+
+export const getEquipMaxStar = (equipId: number): number =>
+  growth.equipStars[EquipExcel.equip[equipId]?.starUpTemp ?? '']?.max ?? 0;
+
+export const checkEquipMaxStar = (equipId: number, star: number): boolean =>
+  star === getEquipMaxStar(equipId);
+
+export function getPlaneStarUpInfoForStar(planeId: number, star: number): PlaneStarUpRow | undefined {
+  const row = growth.planeStars[planeId]?.[star];
+  if (!row) console.warn(`plane ${planeId} has no row for star = ${star}`);
+  return row;
+}
+
+/** The skill that a plane has from the start; 0 for none. */
+export const getPlaneBaseSkill = (planeId: number): number => growth.planeStars[planeId]?.[0]?.num ?? 0;

@@ -1,0 +1,33 @@
+import type { GameInfo, PlaneInfo } from 'client/Script/data/GameInfo';
+import { getPlaneBaseSkill } from './growth';
+
+/** The attribute whose value is a skill. */
+const skillAttribute = 401;
+
+/** The plane that the player flies; 0 for none. */
+export const getDrivePlaneId = (player: GameInfo): number =>
+  player.planeInfos?.find((plane) => plane.isDrive)?.planeId ?? 0;
+
+export const getPlaneInfo = (player: GameInfo, planeId: number): PlaneInfo | undefined =>
+  player.planeInfos?.find((plane) => plane.planeId === Number(planeId));
+
+export const getPlaneStar = (player: GameInfo, planeId: number): number =>
+  player.planeInfos?.findLast((plane) => plane.planeId === Number(planeId))?.star ?? 0;
+
+/** The highest skill that a plane's stars have brought, or the one it starts with; 0 for none. */
+export function getUsePlaneSkill(player: GameInfo, planeId?: number): number {
+  const plane = planeId || getDrivePlaneId(player);
+  if (!plane) console.warn('not find drivePlaneId = ', plane);
+  const skills = (player.planeInfos ?? [])
+    .filter((info) => info.planeId === plane)
+    .map((info) => highestSkill(info));
+  const skill = skills.find((id) => id > 0) ?? getPlaneBaseSkill(plane);
+  if (!skill) console.warn('not find skillId  planeId = ', plane);
+  return skill;
+}
+
+const highestSkill = (plane: PlaneInfo): number =>
+  Math.max(
+    0,
+    ...plane.attrInfos.filter((attr) => attr.id === skillAttribute).map((attr) => Number(attr.value)),
+  );

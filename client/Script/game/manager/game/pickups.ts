@@ -1,0 +1,53 @@
+import type { Component, Node, Point } from 'engine';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
+import { GameNoticeEnum, GamesGoodsEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import type { GameMgr } from 'client/Script/game/manager/GameMgr';
+
+/** The battle screen, as far as pickups go. */
+type BattleScreen = Component & { goods: Node };
+/** The pickup itself. */
+type Pickup = Component & { initItem(id: number | string): void };
+
+/** Drops a pickup at a place in the world, unless the battle has had its share of them. */
+export function dropItem(game: GameMgr, id: number | string, place: Point): void {
+  const row = PlaneGoodsExcel.goods[id];
+  if (!row?.bundle || !row.res) {
+    console.warn('no pickup to drop, goods id = ', id);
+    return;
+  }
+  const dropped = game.pickLimitList[id] ?? 0;
+  if (row.pickLimit && dropped >= row.pickLimit) return;
+
+  const layer = liveScreen<BattleScreen>('GameUI')?.goods;
+  const node = layer && ResUtil.createNodeThroughAsset(row.bundle, row.res);
+  if (!node) {
+    console.warn('the pickup cannot be made, goods id = ', id);
+    return;
+  }
+  game.pickLimitList[id] = dropped + 1;
+  layer.add(node);
+  node.setPosition(layer.toLocal(place));
+  node.getComponent<Pickup>('goods')?.initItem(id);
+}
+
+/** Gives the player what a pickup holds. */
+export function eatItem(game: GameMgr, id: number | string): void {
+  const row = PlaneGoodsExcel.goods[id];
+  if (!row) {
+    console.warn('no find PlaneGoodsExcel goods id = ', id);
+    return;
+  }
+  AudiosMgr.play(row.pickSound);
+  const gold = row[GamesGoodsEnum.gold];
+  if (gold) {
+    game.goldNum += gold;
+    GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gold);
+  }
+  for (const skill of fastStringSplit(row[GamesGoodsEnum.skill], ';'))
+    game.useSkill(skill, UseSkillEnum.eatItem);
+}

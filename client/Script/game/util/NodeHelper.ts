@@ -1,0 +1,29 @@
+import { Component, type Lookup, type Node, register } from 'engine';
+
+/** The base of screens and list cells: short look-ups of nodes and components below the own node. */
+export class NodeHelper extends Component {
+  override onLoad(): void {}
+
+  /** The node at a path of child names, "all/edPassword". */
+  f(path: string): Node | null {
+    return this.node.find(path);
+  }
+
+  /** The component on the node at a path. Says so when there is none. */
+  fc<T extends Component>(path: string, type: Lookup<T>): T | null {
+    if (!path || !type) {
+      console.warn('fc needs a path and a component type', path);
+      return null;
+    }
+    const node = this.f(path);
+    if (!node) {
+      console.warn(`${this.node.name} has no node ${path}`);
+      return null;
+    }
+    const component = node.getComponent(type);
+    if (!component) console.warn(`${this.node.name}/${path} lacks the component`, type);
+    return component;
+  }
+}
+
+register('NodeHelper', NodeHelper);

@@ -1,0 +1,58 @@
+import { type Component, type Node, type Point, vec } from 'engine';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+
+/** Plays an effect and hands its node back to the pool. */
+type AutoPlay = Component & { play(): void };
+const autoPlay = 'EffectAutoPlay';
+
+/** Makes effects and other nodes from prefabs that are loaded. */
+export class ResUtil {
+  /** Shows an effect; nothing, with a warning, if it isn't loaded. */
+  static playEffect(
+    name: string,
+    parent?: Node | null,
+    addComponent = true,
+    position: Point = vec(),
+  ): Node | undefined {
+    const prefab = name ? ResMgr.ins.getAsset(abBundleNameEnum.Effect, name, 'prefab') : null;
+    if (!prefab) {
+      console.warn('Not found TeXiao =', name);
+      return undefined;
+    }
+    const node = PoolMgr.getNode(prefab, parent);
+    if (!node) {
+      console.warn('Not found effectNode', name);
+      return undefined;
+    }
+    node.setPosition(position);
+    const player = node.getComponent<AutoPlay>(autoPlay);
+    if (player) player.play();
+    else if (addComponent) node.addComponent<AutoPlay>(autoPlay).play();
+    return node;
+  }
+
+  /** As `playEffect`, but nothing without a parent. */
+  static playEffectInNode(
+    name: string,
+    parent?: Node | null,
+    addComponent = true,
+    position: Point = vec(),
+  ): Node | undefined {
+    return parent ? this.playEffect(name, parent, addComponent, position) : undefined;
+  }
+
+  static playEffectByIdInNode = this.playEffectInNode;
+
+  /** A new node, without a parent, that belongs to the caller. */
+  static createNodeThroughAsset(bundle: string, path: string): Node | undefined {
+    if (!bundle || !path) {
+      console.warn('A node needs a bundle and a path', bundle, path);
+      return undefined;
+    }
+    const prefab = ResMgr.ins.getAsset(bundle, path, 'prefab');
+    if (!prefab) console.warn(`There is no prefab ${bundle}/${path}`);
+    return prefab?.create();
+  }
+}

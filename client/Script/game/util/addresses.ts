@@ -1,0 +1,68 @@
+import { decipher } from 'client/Tool/Cipher';
+import { device } from 'client/Tool/device';
+import { LocalManager } from 'client/Tool/LocalManager';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import CommonRes from 'client/Script/data/CommonRes';
+import { GameConfig, GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
+import { ServerConfig } from 'client/Script/data/ServerConfig';
+
+export function getGamePlatform(): GamePlatform {
+  if (!device.isNative) return GamePlatform.ANDROID_H5PAY;
+  return device.system === 'ios' ? GamePlatform.APPLE : GamePlatform.ANDROID_GOOGLE;
+}
+
+export function getPayPlatform(): PayPlatform {
+  if (!device.isNative) return PayPlatform.ANDROID_H5PAY;
+  return device.system === 'ios' ? PayPlatform.APPLE : PayPlatform.ANDROID_GOOGLE;
+}
+
+/** What the servers know this edition by. */
+export function getChannel(): GamePlatform {
+  return getGamePlatform();
+}
+
+/** The chosen game server, as `ServerMgr` has stored it; the first one before any choice. */
+export function getCurServerId(): number {
+  return LocalManager.readInt(GameConfig.serverIdKey, 0) || 1;
+}
+
+const endpoints = (channel: GamePlatform = getGamePlatform()) => ServerConfig.endpoints[channel];
+
+export function getServerListUrl(channel?: GamePlatform): string {
+  return endpoints(channel).ServerListUrl;
+}
+export function getMyLoginServerUrl(channel?: GamePlatform): string {
+  return endpoints(channel).historyUrl;
+}
+export function getRegisterServerUrl(channel?: GamePlatform): string {
+  return endpoints(channel).registerUrl;
+}
+
+/** Connects to a line of the login-server table from now on. False when its address can't be read. */
+export function setNetUrl(key: string | number): boolean {
+  const line = CommonRes.loginUrl[key];
+  const url = line && decipher(line.url, line.secret, 256);
+  if (!url) return false;
+  WskMgr.ins.serverURL = url;
+  WskMgr.ins.serverURLName = line.name;
+  LocalManager.write(GameConfig.serverUrlKey, key);
+  return true;
+}
+
+/** Connects to an address from now on. False when nothing changes. */
+export function setNewNetUrl(url: string): boolean {
+  if (!url || url === WskMgr.ins.serverURL) return false;
+  WskMgr.ins.serverURL = url;
+  return true;
+}
+
+/** Opens a page of the web outside the game; no other kind of address. */
+export function openUrl(url: string): void {
+  const isWeb = URL.canParse(url) && ['http:', 'https:'].includes(new URL(url).protocol);
+  if (isWeb) device.openUrl(url);
+  else console.warn('Only web addresses are opened');
+}
+
+export function openNewUrl(url: string): void {
+  openUrl(url);
+}

@@ -1,0 +1,15 @@
+import { Component, register } from 'engine';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+
+/** Loads a sound and plays it once. */
+export class playMusic extends Component {
+  playMusic(name: string): void {
+    ResMgr.ins.getResForBundle(name, abBundleNameEnum.Audio, 'sound', () => AudiosMgr.play(name));
+  }
+
+  playEffect(): void {}
+}
+
+register('playMusic', playMusic);

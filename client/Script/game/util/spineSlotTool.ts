@@ -1,0 +1,21 @@
+import { Component, register, type Skeleton } from 'engine';
+
+/** Dresses the slots of a skeleton in parts of any of its skins. */
+export class spineSlotTool extends Component {
+  skeleton: Skeleton | null = null;
+  /** "skin/slot/part"; without a part, the slot is emptied. */
+  slotAttachments: string[] = [];
+
+  override start(): void {
+    for (const entry of this.slotAttachments) {
+      const [skin = '', slot = '', part = ''] = entry.split('/');
+      this.setSlotAttachment(skin, slot, part);
+    }
+  }
+
+  setSlotAttachment(skin: string, slot: string, part: string): void {
+    this.skeleton?.setSlotPart(slot, part, skin);
+  }
+}
+
+register('spineSlotTool', spineSlotTool);

@@ -1,0 +1,194 @@
+import { Component, director, node, type Node, part, type Prefab, prefab, register } from 'engine';
+import { GameInfo } from 'client/Script/data/GameInfo';
+import { GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
+import { device } from 'client/Tool/device';
+import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { GameUtil } from './GameUtil';
+import { NodeHelper } from './NodeHelper';
+import { ResUtil } from './ResUtil';
+
+const { net, game, prefabs } = vi.hoisted(() => ({
+  net: { serverURL: '', serverURLName: '' },
+  game: { gameInfo: null as unknown as GameInfo },
+  prefabs: {} as Record<string, Prefab>,
+}));
+vi.mock('client/Tool/netWork/WskMgr', () => ({ WskMgr: { ins: net } }));
+vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
+vi.mock('client/Script/game/manager/ResMgr', () => ({
+  ResMgr: {
+    ins: { getAsset: (_: string, path: string) => prefabs[path] ?? null },
+    getUIResourcePrefab: (name: string) => prefabs[name] ?? null,
+  },
+}));
+vi.mock('client/Script/game/manager/PoolMgr', () => ({
+  PoolMgr: {
+    getNode(made: Prefab, parent?: Node) {
+      const taken = made.create();
+      parent?.add(taken);
+      return taken;
+    },
+  },
+}));
+
+class Toast extends Component {
+  text = '';
+  steps = 0;
+  init(text: string, _hold: number, _callback: null, y: number, id?: number): void {
+    this.text = [text, y, id].join(' ').trim();
+  }
+  moveUp(): void {
+    this.steps++;
+  }
+}
+class Reward extends Toast {}
+register('showTips', Toast);
+register('showIconReward', Reward);
+
+class EffectAutoPlay extends Component {
+  plays = 0;
+  play(): void {
+    this.plays++;
+  }
+}
+register('EffectAutoPlay', EffectAutoPlay);
+
+let canvas: Node;
+const warn = vi.spyOn(console, 'warn').mockReturnValue();
+
+beforeEach(() => {
+  warn.mockClear();
+  canvas = node('Canvas');
+  director.run(node('root', {}, [canvas]));
+  LocalManager.storage = new MemoryStorage();
+  game.gameInfo = new GameInfo();
+  for (const name of Object.keys(prefabs)) delete prefabs[name];
+});
+
+describe('toasts', () => {
+  const shown = () => canvas.getComponentsInChildren(Toast).map(({ text, steps }) => `${text}: ${steps}`);
+
+  test('older ones move up, each kind on its own', () => {
+    GameUtil.showTips('not loaded yet');
+    prefabs.showTips = prefab('showTips', () => node('showTips', { with: [part(Toast)] }));
+    prefabs.showIconReward = prefab('showIconReward', () => node('showIconReward', { with: [part(Reward)] }));
+    GameUtil.showTips('one');
+    GameUtil.showTips('');
+    GameUtil.showTips('two', null, 50);
+    GameUtil.showReward([
+      { id: 1, num: 500 },
+      { id: 2, num: 3 },
+    ]);
+    GameUtil.showReward([]);
+    expect(shown()).toEqual(['one 200: 1', 'two 50: 0', 'x500 200 1: 1', 'x3 200 2: 0']);
+  });
+});
+
+describe('unfinished purchases', () => {
+  const order = (token: string) => ({ orderId: `order ${token}`, token });
+
+  test('are kept for each player', () => {
+    game.gameInfo.playerInfo.id = 1;
+    expect(GameUtil.getOrder()).toEqual([]);
+    GameUtil.saveOrder(order('77'));
+    GameUtil.saveOrder(order('88'));
+    game.gameInfo.playerInfo.id = 2;
+    expect(GameUtil.getOrder()).toEqual([]);
+    game.gameInfo.playerInfo.id = 1;
+    GameUtil.removeOrder(77);
+    expect(GameUtil.getOrder()).toEqual([order('88')]);
+  });
+
+  test('are never logged, and spoilt lists do no harm', () => {
+    const log = vi.spyOn(console, 'log').mockReturnValue();
+    LocalManager.write(GameUtil.getOrderkey(), '{broken');
+    GameUtil.saveOrder(order('secret'));
+    LocalManager.writeObject(GameUtil.getOrderkey(), [null, { orderId: 'lost' }, order('secret')]);
+    GameUtil.removeOrder('other');
+    expect(GameUtil.getOrder()).toEqual([order('secret')]);
+    expect(log).toHaveBeenCalled();
+    expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
+  });
+});
+
+describe('platform and addresses', () => {
+  test.each([
+    ['browser', GamePlatform.ANDROID_H5PAY, PayPlatform.ANDROID_H5PAY],
+    ['android', GamePlatform.ANDROID_GOOGLE, PayPlatform.ANDROID_GOOGLE],
+    ['ios', GamePlatform.APPLE, PayPlatform.APPLE],
+    ['other', GamePlatform.ANDROID_GOOGLE, PayPlatform.ANDROID_GOOGLE],
+  ] as const)('%s', (system, platform, pay) => {
+    device.system = system;
+    expect([GameUtil.getGamePlatform(), GameUtil.getPayPlatform()]).toEqual([platform, pay]);
+    device.system = 'browser';
+  });
+
+  test('a server line is deciphered; an unknown one changes nothing', () => {
+    expect(GameUtil.setNetUrl(100)).toBe(true);
+    expect(net).toEqual({ serverURL: 'ws://127.0.0.1:4181', serverURLName: 'Corvane 1' });
+    expect([
+      GameUtil.setNetUrl(101),
+      GameUtil.setNewNetUrl(net.serverURL),
+      GameUtil.setNewNetUrl(''),
+    ]).toEqual([false, false, false]);
+    expect(GameUtil.setNewNetUrl('ws://other')).toBe(true);
+    expect(GameUtil.getRegisterServerUrl(GamePlatform.ANDROID_ATEST)).toBe('');
+    expect(GameUtil.getServerListUrl()).toMatch(/\/api\/getServerList$/);
+    expect(GameUtil.getCurServerId()).toBe(1);
+  });
+
+  test('only pages of the web are opened', () => {
+    const open = vi.spyOn(device, 'openUrl').mockReturnValue();
+    for (const url of ['https://a.example/b', 'javascript:alert(1)', 'file:///etc', 'intent://x', '']) {
+      GameUtil.openNewUrl(url);
+    }
+    expect(open.mock.calls).toEqual([['https://a.example/b']]);
+  });
+});
+
+test('boxes that touch overlap, on the screen too', () => {
+  const at = (centerY: number) => ({ centerX: 0, centerY, width: 10, height: 120 });
+  expect(GameUtil.isRectOverlap(at(0), at(120))).toBe(true);
+  expect(GameUtil.isPointInRect({ x: 5, y: 60 }, at(0))).toBe(true);
+  expect([GameUtil.isInScreen(at(1100)), GameUtil.isInScreen(at(1110))]).toEqual([true, false]);
+});
+
+test('a piece shows what it can gain', () => {
+  const labels = [10011, 20011, 30011, 0].map((id) => [
+    GameUtil.checkIsShowLvLabel({ id }),
+    GameUtil.checkIsShowStarLabel({ id }),
+  ]);
+  expect(labels).toEqual([
+    [true, true],
+    [true, false],
+    [false, true],
+    [false, false],
+  ]);
+});
+
+test('effects are placed and played; what is missing is said once', () => {
+  prefabs.bang = prefab('bang', () => node('bang'));
+  const effect = ResUtil.playEffect('bang', canvas, true, { x: 3, y: 4 })!;
+  expect([effect.parent, effect.x, effect.getComponent(EffectAutoPlay)!.plays]).toEqual([canvas, 3, 1]);
+  expect(ResUtil.playEffect('bang', canvas, false)!.getComponent(EffectAutoPlay)).toBeNull();
+  expect(ResUtil.playEffectByIdInNode('bang')).toBeUndefined();
+  expect(warn).not.toHaveBeenCalled();
+  expect(ResUtil.playEffect('boom')).toBeUndefined();
+  expect(warn).toHaveBeenLastCalledWith('Not found TeXiao =', 'boom');
+  expect(ResUtil.createNodeThroughAsset('YuZhiTi', '')).toBeUndefined();
+  expect(warn).toHaveBeenCalledTimes(2);
+});
+
+test('a screen finds its nodes by path, and says which component is missing', () => {
+  const screen = part(NodeHelper);
+  canvas.add(node('Screen', { with: [screen] }, [node('all', {}, [node('label', { with: [part(Toast)] })])]));
+  expect(screen.f('all/label')!.name).toBe('label');
+  expect(screen.fc('all/label', Toast)).toBeInstanceOf(Toast);
+  expect(screen.f('all/none')).toBeNull();
+  expect(warn).not.toHaveBeenCalled();
+  expect([screen.fc('all/none', Toast), screen.fc('all', Toast)]).toEqual([null, null]);
+  expect(warn.mock.calls.map(([text]) => text)).toEqual([
+    expect.stringContaining('all/none'),
+    expect.stringContaining('/all'),
+  ]);
+});

@@ -1,0 +1,19 @@
+import { degrees, type Point, radians, vec } from 'engine';
+
+/** Start, control point and end of a curved flight; the offset moves the control point off the middle. */
+export const getBezierArr = (start: Point, end: Point, dx = 0, dy = 0): [Point, Point, Point] => [
+  { ...start },
+  vec((start.x + end.x) / 2 + dx, (start.y + end.y) / 2 + dy),
+  { ...end },
+];
+
+/** The angle from a to b, -180 to 180 degrees, counter-clockwise. */
+export const getAngle = (a: Point, b: Point): number =>
+  degrees(Math.atan2(a.x * b.y - a.y * b.x, a.x * b.x + a.y * b.y));
+
+/** The direction from a to b in whole degrees. */
+export const getAngleToPoint = (a: Point, b: Point, factor = 180): number =>
+  Math.round((Math.atan2(b.y - a.y, b.x - a.x) * factor) / Math.PI) % 360;
+
+export const getDirection = (angle: number, length = 1): Required<Point> =>
+  vec(length * Math.cos(radians(angle)), length * Math.sin(radians(angle)));

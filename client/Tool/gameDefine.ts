@@ -1,0 +1,35 @@
+import { director, stopTweens } from 'engine';
+import { device } from './device';
+import * as cells from './define/cells';
+import { chancesFrom } from './define/chances';
+import * as decimals from './define/decimals';
+import * as geometry from './define/geometry';
+import * as groups from './define/groups';
+import * as lists from './define/lists';
+import * as nodes from './define/nodes';
+import * as numbers from './define/numbers';
+import * as shaders from './define/shaders';
+import * as times from './define/times';
+import * as values from './define/values';
+
+/** The game's toolbox. What runs without the engine, such as the server, takes the topic modules themselves. */
+export const gameDefine = {
+  ...cells,
+  ...values,
+  ...lists,
+  ...chancesFrom(() => director.chance.next()),
+  ...times,
+  ...decimals,
+  ...numbers,
+  ...geometry,
+  ...nodes,
+  ...shaders,
+  ...groups,
+
+  /** Now, when no time is given. */
+  printDate: (milliseconds?: number): string => times.printDate(milliseconds || director.clock.now()),
+  stopObjTween: (target: object): void => stopTweens(target),
+  vibrate: (milliseconds = 1000): void => device.vibrate(milliseconds),
+  /** Only native hosts can save pictures. */
+  captureScreenToFile: (): void => device.saveScreen('screenshot.png'),
+};
