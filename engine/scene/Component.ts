@@ -31,12 +31,15 @@ export class Component {
     if (value === this.on) return;
     this.on = value;
     if (this.node?.live) this.setRunning(value);
+    if (this.node) director.changed(this.node);
   }
 
   get valid(): boolean {
     return this.node?.valid ?? false;
   }
 
+  /** When it is put on its node, in or out of the scene. */
+  onAttach(): void {}
   onLoad(): void {}
   onEnable(): void {}
   start(): void {}

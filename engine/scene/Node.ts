@@ -14,6 +14,31 @@ export type Lookup<T extends Component> = ComponentClass<T> | (abstract new () =
 
 const toRadians = Math.PI / 180;
 
+// Nodes come and go by the hundred in a battle: these leave no garbage behind, as `splice` does.
+
+function insert<T>(list: T[], item: T, index: number): void {
+  const at = Math.max(0, Math.min(index, list.length));
+  list.push(item);
+  for (let i = list.length - 1; i > at; i--) list[i] = list[i - 1];
+  list[at] = item;
+}
+
+function remove<T>(list: T[], item: T): void {
+  const at = list.indexOf(item);
+  if (at < 0) return;
+  for (let i = at + 1; i < list.length; i++) list[i - 1] = list[i];
+  list.pop();
+}
+
+/** Some of them may take themselves off the list meanwhile. */
+function leaveAll(list: readonly { leave(): void }[]): void {
+  for (let i = 0; i < list.length; i++) {
+    const one = list[i];
+    one.leave();
+    if (list[i] !== one) i--;
+  }
+}
+
 /** A place in the scene: y points up, angles are degrees counter-clockwise. */
 export class Node extends Events {
   name: string;
@@ -389,15 +414,15 @@ export class Node extends Events {
       return child;
     }
     if (child.parent === this) {
-      this.children.splice(this.children.indexOf(child), 1);
-      this.children.splice(Math.min(index, this.children.length), 0, child);
+      remove(this.children, child);
+      insert(this.children, child, index);
       director.reordered(this);
       return child;
     }
     if (child.contains(this)) throw new Error(`${child.name} can't be put below itself`);
     child.detach(false);
     child.parent = this;
-    this.children.splice(index, 0, child);
+    insert(this.children, child, index);
     child.placed();
     director.reordered(this);
     if (this.live && child._active) child.enter();
@@ -417,8 +442,7 @@ export class Node extends Events {
     const parent = this.parent;
     if (!parent) return;
     if (this.live) this.leave();
-    const at = parent.children.indexOf(this);
-    if (at >= 0) parent.children.splice(at, 1);
+    remove(parent.children, this);
     this.parent = null;
     this.placed();
     director.removed(this);
@@ -492,8 +516,8 @@ export class Node extends Events {
   leave(): void {
     if (!this.live) return;
     this.live = false;
-    for (const component of [...this.components]) component.leave();
-    for (const child of [...this.children]) child.leave();
+    leaveAll(this.components);
+    leaveAll(this.children);
   }
 
   // --- components ---
@@ -507,6 +531,7 @@ export class Node extends Events {
     } else component = typeof type === 'function' ? new type() : type;
     component.node = this;
     this.components.push(component);
+    component.onAttach();
     if (this.live) component.enter();
     director.changed(this);
     return component;

@@ -13,6 +13,8 @@ export interface Motion {
   readonly endsWithCleanUp?: boolean;
   /** Plays on; false when it is over. */
   step(dt: number): boolean;
+  /** It has been taken out before its end. */
+  cut?(): void;
 }
 
 /** Shows the scene. Absent where nobody looks: the game runs all the same. */
@@ -57,6 +59,7 @@ export class Director {
   private orders: number[] = [];
   /** What plays, with the frame in which it began: it moves from the next one on. */
   private readonly motions = new Map<Motion, number>();
+  private motionTime = 0;
 
   run(root: Node): void {
     if (this.root) this.root.leave();
@@ -98,13 +101,18 @@ export class Director {
   }
 
   stop(motion: Motion): void {
-    this.motions.delete(motion);
+    if (this.motions.delete(motion)) motion.cut?.();
+  }
+
+  /** All that plays. */
+  playing(): Iterable<Motion> {
+    return this.motions.keys();
   }
 
   /** Ends the tweens on a node and on all below it. */
   cleanUp(node: Node): void {
     for (const motion of this.motions.keys()) {
-      if (motion.endsWithCleanUp && node.contains(motion.node)) this.motions.delete(motion);
+      if (motion.endsWithCleanUp && node.contains(motion.node)) this.stop(motion);
     }
   }
 
@@ -189,14 +197,17 @@ export class Director {
   }
 
   private playMotions(dt: number): void {
-    for (const [motion, born] of this.motions) {
-      const { node } = motion;
-      if (node && !node.valid) this.motions.delete(motion);
-      else if (born === this.frame || (node && !node.live)) continue;
-      else if (this.paused && !(node && isUnpaused(node))) continue;
-      else if (!motion.step(dt)) this.motions.delete(motion);
-    }
+    this.motionTime = dt;
+    this.motions.forEach(this.playMotion);
   }
+
+  private readonly playMotion = (born: number, motion: Motion): void => {
+    const { node } = motion;
+    if (node && !node.valid) this.stop(motion);
+    else if (born === this.frame || (node && !node.live)) return;
+    else if (this.paused && !(node && isUnpaused(node))) return;
+    else if (!motion.step(this.motionTime)) this.motions.delete(motion);
+  };
 }
 
 const orderOf = (component: Component) => (component.constructor as typeof Component).order;

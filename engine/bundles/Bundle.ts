@@ -1,0 +1,141 @@
+import type { Clip } from '../motion/Clip';
+import type { ParticleData } from '../motion/Particles';
+import type { SkeletonData } from '../motion/SkeletonData';
+import type { Prefab } from '../scene/build';
+import { sound } from '../sound/sound';
+import type { SoundClip } from '../sound/SoundClip';
+import { attempt } from './attempt';
+import { holdPage, releasePage } from './PageStore';
+import { pictures } from './pictures';
+
+/** What each kind of asset is. */
+export interface AssetTypes {
+  prefab: Prefab;
+  /** The picture's full name: "<Bundle>/<path>". */
+  picture: string;
+  clip: Clip;
+  skeleton: SkeletonData;
+  particles: ParticleData;
+  sound: SoundClip;
+  json: object;
+}
+
+export type AssetKind = keyof AssetTypes;
+export type Asset = AssetTypes[AssetKind];
+
+/** What the module of a content bundle exports as `bundle`. */
+export interface BundleSource {
+  get(path: string, kind?: AssetKind): Asset | undefined;
+  /** Paths in a folder and below; '' is the whole bundle. */
+  list?(folder: string, kind?: AssetKind): string[];
+  /** The picture pages that must be there before this asset shows. */
+  pages?(path: string): string[];
+}
+
+export type Progress = (done: number, total: number) => void;
+
+interface Entry {
+  path: string;
+  kind: AssetKind | undefined;
+  users: number;
+  asset: Asset | null;
+  pages: string[];
+  ready: Promise<Asset>;
+}
+
+/** A loaded bundle: its assets are loaded one by one or by folder, and counted by their users. */
+export class Bundle {
+  private readonly entries = new Map<string, Entry[]>();
+
+  constructor(
+    readonly name: string,
+    private readonly source: BundleSource,
+  ) {}
+
+  /** Rejects when the bundle lacks the asset, or when its pictures can't be had in several tries. */
+  load<K extends AssetKind>(path: string, kind: K): Promise<AssetTypes[K]>;
+  load(path: string, kind?: AssetKind): Promise<Asset>;
+  load(path: string, kind?: AssetKind): Promise<Asset> {
+    let entry = this.find(path, kind);
+    if (!entry) {
+      entry = { path, kind, users: 0, asset: null, pages: [], ready: Promise.resolve('') };
+      this.entries.set(path, [...(this.entries.get(path) ?? []), entry]);
+      entry.ready = this.fetch(entry);
+    }
+    entry.users++;
+    return entry.ready;
+  }
+
+  /** All of a folder. A failed asset counts towards the progress, is reported, and is missing from the result. */
+  loadFolder<K extends AssetKind>(folder: string, kind: K, progress?: Progress): Promise<AssetTypes[K][]>;
+  loadFolder(folder: string, kind?: AssetKind, progress?: Progress): Promise<Asset[]>;
+  async loadFolder(folder: string, kind?: AssetKind, progress?: Progress): Promise<Asset[]> {
+    const paths = this.source.list?.(folder, kind) ?? [];
+    let done = 0;
+    const assets = await Promise.all(
+      paths.map(async (path) => {
+        try {
+          return await this.load(path, kind);
+        } catch (error) {
+          console.error(error);
+          return null;
+        } finally {
+          progress?.(++done, paths.length);
+        }
+      }),
+    );
+    return assets.filter((asset) => asset !== null);
+  }
+
+  /** What is loaded; never loads. */
+  get<K extends AssetKind>(path: string, kind: K): AssetTypes[K] | null;
+  get(path: string, kind?: AssetKind): Asset | null;
+  get(path: string, kind?: AssetKind): Asset | null {
+    return this.find(path, kind)?.asset ?? null;
+  }
+
+  /** Gives back one `load`; the last one lets the asset and its pictures go. */
+  release(path: string, kind?: AssetKind): void {
+    const entry = this.find(path, kind);
+    if (entry && --entry.users === 0) this.drop(entry);
+  }
+
+  releaseAll(): void {
+    for (const entry of [...this.entries.values()].flat()) this.drop(entry);
+  }
+
+  /** An asset that was loaded or asked for without a kind answers to any. */
+  private find(path: string, kind?: AssetKind): Entry | undefined {
+    return this.entries.get(path)?.find((entry) => !kind || !entry.kind || entry.kind === kind);
+  }
+
+  private async fetch(entry: Entry): Promise<Asset> {
+    const { path, kind } = entry;
+    try {
+      const asset = this.source.get(path, kind);
+      if (asset === undefined) throw new Error(`${this.name} has no ${kind ?? 'asset'} ${path}`);
+      const pages =
+        kind === 'picture' ? pictures.pagesOf([asset as string]) : (this.source.pages?.(path) ?? []);
+      await Promise.all(pages.map((page) => this.hold(entry, page)));
+      if (typeof asset === 'object' && 'recipe' in asset) sound.prepare(asset);
+      entry.asset = asset;
+      return asset;
+    } catch (error) {
+      this.drop(entry);
+      throw error;
+    }
+  }
+
+  private async hold(entry: Entry, page: string): Promise<void> {
+    await attempt(() => holdPage(page));
+    if (this.entries.get(entry.path)?.includes(entry)) entry.pages.push(page);
+    else releasePage(page);
+  }
+
+  private drop(entry: Entry): void {
+    const left = this.entries.get(entry.path)?.filter((other) => other !== entry) ?? [];
+    if (left.length) this.entries.set(entry.path, left);
+    else this.entries.delete(entry.path);
+    for (const page of entry.pages.splice(0)) releasePage(page);
+  }
+}

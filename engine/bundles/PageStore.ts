@@ -1,0 +1,29 @@
+/** Keeps picture pages in memory, for whoever draws. Pages go by their file's name in the picture index. */
+export interface PageStore {
+  /** Resolves when the page can be drawn; rejects when it can't be had. */
+  hold(page: string): Promise<void>;
+  /** Nobody holds the page any more. */
+  release(page: string): void;
+}
+
+/** Set by the drawing side; without one, pages are left out of account. */
+export const pageStore: { current: PageStore | null } = { current: null };
+
+const users = new Map<string, number>();
+
+/** Holds a page for one more user. */
+export async function holdPage(page: string): Promise<void> {
+  users.set(page, (users.get(page) ?? 0) + 1);
+  try {
+    await pageStore.current?.hold(page);
+  } catch (error) {
+    releasePage(page);
+    throw error;
+  }
+}
+
+export function releasePage(page: string): void {
+  const left = (users.get(page) ?? 0) - 1;
+  if (left > 0) users.set(page, left);
+  else if (users.delete(page)) pageStore.current?.release(page);
+}
