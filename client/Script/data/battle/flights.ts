@@ -53,20 +53,23 @@ const flights: Record<string, Flight> = {
     leg(6, [0, above], [0, 600], [95, 230], [305, 90], [515, 230], [610, 600], [610, above]),
   ),
   /** The same, but only half as wide and back to where it came from. */
-  turn_1002: turning(leg(5.6, [0, above], [10, 500], [90, 250], [200, 250], [280, 500], [300, above])),
+  turn_1002: turning(
+    leg(5.6, [0, above], [0, 520], [40, 335], [150, 250], [260, 335], [300, 520], [300, above]),
+  ),
   /** A full loop in the upper half, then straight down. */
   loop_1001: turning(
     leg(
       7,
       [0, above],
-      [0, 560],
-      [50, 300],
-      [170, 240],
-      [250, 400],
-      [180, 560],
-      [70, 480],
-      [20, 200],
-      [0, -300],
+      [0, 520],
+      [35, 330],
+      [140, 245],
+      [250, 300],
+      [285, 420],
+      [230, 530],
+      [125, 560],
+      [35, 480],
+      [0, 300],
       [0, below],
     ),
   ),

@@ -26,9 +26,31 @@ function strengthAt(level: number) {
 /** Each ten levels have their own ground; some levels look elsewhere. */
 const grounds = [7, 11, 13, 6, 10, 8, 9, 12, 13, 10];
 const otherGround: Record<number, number> = {
-  12: 11, 14: 8, 19: 9, 20: 7, 24: 11, 26: 13, 29: 7, 33: 6, 46: 6, 47: 6, 48: 11, 53: 8, 55: 6, 58: 6,
-  62: 7, 67: 13, 71: 6, 73: 11, 75: 12, 80: 6, 94: 8, 96: 6, 99: 11, 100: 12,
-}; // prettier-ignore
+  12: 11,
+  14: 8,
+  19: 9,
+  20: 7,
+  24: 11,
+  26: 13,
+  29: 7,
+  33: 6,
+  46: 6,
+  47: 6,
+  48: 11,
+  53: 8,
+  55: 6,
+  58: 6,
+  62: 7,
+  67: 13,
+  71: 6,
+  73: 11,
+  75: 12,
+  80: 6,
+  94: 8,
+  96: 6,
+  99: 11,
+  100: 12,
+};
 
 /** Places on the map that are settled; the others wind between them. */
 const places: Record<number, [x: number, y: number]> = {

@@ -25,12 +25,13 @@ function tempoOf(level: number): number {
 /** The main levels and the waves that bosses summon. */
 export function campaign(): Table<SpawnRow> {
   const table: Table<SpawnRow> = {};
+  // The waves come first: with ids as far apart as theirs, the table fills twice as fast.
+  for (const [wave, score] of Object.entries(waves())) addRows(table, rowsOfScore(Number(wave), score));
   addRows(table, firstLevel());
   for (const ten of tens) {
     for (const [level, score] of Object.entries(ten())) {
       addRows(table, rowsOfScore(Number(level), score, tempoOf(Number(level)), 1));
     }
   }
-  for (const [wave, score] of Object.entries(waves())) addRows(table, rowsOfScore(Number(wave), score));
   return table;
 }

@@ -1,9 +1,24 @@
 import type { Table } from '../../Table';
 import type { SpawnRow } from '../rows';
 import {
-  both, boss, champion, columns, guard, mixed, raid, rain, siege, snake, split, stairs, supply, twins, vee, wall,
+  both,
+  boss,
+  champion,
+  columns,
+  guard,
+  mixed,
+  raid,
+  rain,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  twins,
+  vee,
+  wall,
   type Figure,
-} from './figures'; // prettier-ignore
+} from './figures';
 import { addRows, rowsOfScore } from './score';
 
 /** Planes of fixed strength, which drop their coins for certain, and shooters that grow with each round. */

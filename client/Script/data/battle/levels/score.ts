@@ -7,31 +7,26 @@ import type { Figure, Spawn } from './figures';
 export type Score = Figure[];
 
 /** Seconds between a warning and what it announces. */
-const warnings = {
-  boss: { type: 1, time: 3 },
-  rocket: { type: 2, time: 1.5 },
-  none: { type: 0, time: 0 },
-};
+const warnings = { boss: { type: 1, time: 3 }, rocket: { type: 2, time: 1.5 } };
 
 const hundredths = (seconds: number) => Math.round(seconds * 100) / 100;
 
-/** A boss of many parts has no flight: it moves by itself. */
+/** There are thousands of rows: each holds only what differs from the usual. */
 function rowOf(level: number, spawn: Spawn, start: number, speed: number): SpawnRow {
-  const warning = warnings[spawn.warn ?? 'none'];
-  const row: SpawnRow = {
-    level,
-    showtime: hundredths(start + spawn.at),
-    enemyID: spawn.enemy,
-    posX: spawn.x,
-    posY: spawn.y ?? 0,
-    warnType: warning.type,
-    warnTime: warning.time,
-  };
-  if (spawn.flight) {
-    row.flyin = spawn.flight;
-    row.flyinSpeed = speed;
-    row.fly = spawn.loop ?? 0;
+  const showtime = hundredths(start + spawn.at);
+  const { enemy, x, y, flight, loop, warn } = spawn;
+  // A boss of many parts has no flight: it moves by itself.
+  const row: SpawnRow = flight
+    ? { level, showtime, enemyID: enemy, posX: x, flyin: flight, flyinSpeed: speed }
+    : { level, showtime, enemyID: enemy, posX: x };
+  if (y) row.posY = y;
+  if (loop) {
+    row.fly = loop;
     row.flySpeed = usualSpeed;
+  }
+  if (warn) {
+    row.warnType = warnings[warn].type;
+    row.warnTime = warnings[warn].time;
   }
   return row;
 }

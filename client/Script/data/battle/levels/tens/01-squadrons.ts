@@ -1,7 +1,21 @@
 import {
-  both, boss, columns, guard, rain, rest, siege, snake, split, stairs, supply, together, twins, vee, wall,
+  both,
+  boss,
+  columns,
+  guard,
+  rain,
+  rest,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
   type Figure,
-} from '../figures'; // prettier-ignore
+} from '../figures';
 
 /** Light planes: one shoots ahead, two only fly, one aims. */
 const [dart, diver, glider, hunter] = [1001001, 1002001, 1003001, 1004001];

@@ -1,7 +1,24 @@
 import {
-  both, mixed, boss, champion, columns, convoy, guard, later, rain, siege, snake, split, stairs, supply, together, twins, vee,
-  wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  mixed,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  rain,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: a plain one, one that throws petals to both sides, one that aims twice. */
 const [kite, petal, marksman] = [1011001, 1012001, 1013001];

@@ -1,7 +1,24 @@
 import {
-  both, boss, champion, columns, convoy, guard, later, rain, rockets, siege, snake, split, stairs, supply, together,
-  twins, vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  rain,
+  rockets,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: two plain ones, one with three embers, one with a fast needle. */
 const [arrow, shuttle, ember, needle] = [1021001, 1022001, 1023001, 1024001];

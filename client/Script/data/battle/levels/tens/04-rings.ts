@@ -1,7 +1,24 @@
 import {
-  both, mixed, boss, champion, columns, convoy, guard, later, rain, siege, snake, split, stairs, supply, together, twins, vee,
-  wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  mixed,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  rain,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: a plain one, one that drops a moon, one that shoots past both sides of the player. */
 const [moth, moon, fork] = [1041001, 1042001, 1043001];

@@ -1,7 +1,24 @@
 import {
-  both, boss, champion, columns, convoy, guard, later, raid, rain, siege, snake, split, stairs, supply, together,
-  twins, vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  raid,
+  rain,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: a plain one, one with needles, one with a seeker, one with shards. */
 const [wisp, needle, seeker, shard] = [1071001, 1072001, 1073001, 1074001];

@@ -1,7 +1,24 @@
 import {
-  both, mixed, boss, champion, columns, guard, later, raid, rain, rockets, siege, snake, stairs, supply, together,
-  twins, vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  mixed,
+  boss,
+  champion,
+  columns,
+  guard,
+  later,
+  raid,
+  rain,
+  rockets,
+  siege,
+  snake,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Fast light planes: a plain one, one that aims a needle, one that throws two. */
 const [swift, stinger, fork] = [1011001, 3061001, 3062001];

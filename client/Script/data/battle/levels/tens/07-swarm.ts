@@ -1,7 +1,24 @@
 import {
-  both, mixed, boss, champion, columns, convoy, guard, raid, rain, siege, snake, split, stairs, supply, together, twins,
-  vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  mixed,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  raid,
+  rain,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: a plain one, one that aims a seed, one that sows two rows. */
 const [bee, wasp, sower] = [1021001, 3101001, 3102001];

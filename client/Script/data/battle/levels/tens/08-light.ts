@@ -1,7 +1,25 @@
 import {
-  both, boss, champion, columns, convoy, guard, later, raid, rain, rockets, siege, snake, split, stairs, supply,
-  together, twins, vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  raid,
+  rain,
+  rockets,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: a plain one, one with needles, one that shoots past both sides of the player. */
 const [spark, needle, fork] = [1071001, 1072001, 1043001];

@@ -1,7 +1,26 @@
 import {
-  both, mixed, boss, champion, columns, convoy, guard, later, raid, rain, rockets, siege, snake, split, stairs, supply,
-  together, twins, vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  mixed,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  raid,
+  rain,
+  rockets,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** Light planes: a plain one, one with shards, one with a seeker, one with three embers. */
 const [drone, shard, seeker, ember] = [1041001, 1074001, 1073001, 1023001];

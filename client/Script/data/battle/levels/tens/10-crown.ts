@@ -1,7 +1,25 @@
 import {
-  both, boss, champion, columns, convoy, guard, later, raid, rain, rockets, siege, snake, split, stairs, supply,
-  together, twins, vee, wall, type Figure,
-} from '../figures'; // prettier-ignore
+  both,
+  boss,
+  champion,
+  columns,
+  convoy,
+  guard,
+  later,
+  raid,
+  rain,
+  rockets,
+  siege,
+  snake,
+  split,
+  stairs,
+  supply,
+  together,
+  twins,
+  vee,
+  wall,
+  type Figure,
+} from '../figures';
 
 /** The best of all light planes. */
 const [guardsman, needle, seed, fork] = [1071001, 1024001, 3101001, 3062001];

@@ -1,0 +1,135 @@
+import BossExcel from 'client/Script/data/BossExcel';
+import BossPartExcel from 'client/Script/data/BossPartExcel';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import LevelExcel from 'client/Script/data/LevelExcel';
+import PlaneExcel from 'client/Script/data/PlaneExcel';
+import { rowsOf, type Table } from 'client/Script/data/Table';
+import { waypoints } from 'client/Script/data/battle/flightPath';
+import type { SpawnRow } from 'client/Script/data/battle/rows';
+import { flightTime, onScreen, outside, placeAt, type Place } from '../timeline';
+
+const { plane } = PlaneExcel;
+const { boss } = BossExcel;
+const { bossPart } = BossPartExcel;
+
+/** Seconds. */
+const limits = { shortest: 60, longest: 150, quiet: 6, touch: 1.2 };
+/** Seconds that a player takes for a boss, and for a strong plane that doesn't leave. */
+const fights = { boss: 45, siege: 14 };
+
+const findings: string[] = [];
+const find = (text: string) => void findings.push(text);
+
+/** Half the size of a plane, roughly. */
+function half(id: number): number {
+  const row = plane[id];
+  if (!row || row.isBoss) return 190;
+  return row.hp! > 5000 ? 65 : 36;
+}
+
+/** Hit points of the usual boss, before the level's multiplier. */
+const bossHealth = 1_199_460;
+
+/** How long a plane that stays will last. */
+function life(id: number): number {
+  if (plane[id]) return plane[id].isBoss ? fights.boss : fights.siege;
+  const parts = String(boss[id]?.part ?? '').split(';');
+  const health = parts.reduce((sum, part) => sum + (bossPart[part]?.hp ?? 0), 0);
+  return (fights.boss * health) / bossHealth;
+}
+
+function rows(where: string, level: SpawnRow[], isWave: boolean): void {
+  const warnings: number[] = [];
+  for (const row of level) {
+    const name = `${where} at ${row.showtime} s`;
+    const hundredths = Math.round(row.showtime * 100);
+    if (hundredths < 1 || hundredths / 100 !== row.showtime) find(`${name}: not a time on the clock's grid`);
+    if (row.warnType === 1) warnings.push(hundredths - Math.round(row.warnTime! * 100));
+    if (!plane[row.enemyID]) {
+      if (!boss[row.enemyID]) find(`${name}: no enemy ${row.enemyID}`);
+      if (isWave) find(`${name}: a wave can't bring a boss of many parts`);
+      continue;
+    }
+    if (!waypoints(row.flyin ?? '')) find(`${name}: no flight ${row.flyin}`);
+    if (row.fly && !waypoints(row.fly)) find(`${name}: no flight ${row.fly}`);
+  }
+  if (warnings.some((time, i) => time < 1 || time <= (warnings[i - 1] ?? 0)))
+    find(`${where}: a boss warning comes too early, or together with another`);
+}
+
+/** What a dying plane sets off would take a boss with it. */
+function bombs(where: string, level: SpawnRow[]): void {
+  const bosses = level.filter(({ enemyID }) => !plane[enemyID] || plane[enemyID].isBoss);
+  for (const row of level.filter(({ enemyID }) => plane[enemyID]?.die_skill)) {
+    if (bosses.some((boss) => boss.showtime < row.showtime + flightTime(row)))
+      find(`${where}: the bomb at ${row.showtime} s meets a boss`);
+  }
+}
+
+/** Planes come from outside the screen and leave it; those that stay can be seen. */
+function edges(where: string, level: SpawnRow[]): void {
+  for (const row of level) {
+    if (!row.flyin || !waypoints(row.flyin)) continue;
+    const size = half(row.enemyID) - 5;
+    const name = `${where}: ${row.flyin} from ${row.posX};${row.posY}`;
+    const end = row.showtime + flightTime(row) - 0.001;
+    if (!outside(placeAt(row, row.showtime)!, size)) find(`${name} begins on the screen`);
+    if (!row.fly && !outside(placeAt(row, end)!, size)) find(`${name} ends on the screen`);
+    if (!onScreen(placeAt(row, (row.showtime + end) / 2)!)) find(`${name} is out of sight halfway`);
+    if (row.fly && !onScreen(placeAt(row, end + 1)!)) find(`${name} waits where nobody can see it`);
+  }
+}
+
+/** Flies through a level in which nobody shoots. */
+function flow(where: string, level: SpawnRow[]): void {
+  const last = Math.max(...level.map((row) => row.showtime));
+  const end = Math.max(
+    ...level.map((row) => row.showtime + (row.fly || !row.flyin ? life(row.enemyID) : flightTime(row))),
+  );
+  if (end < limits.shortest || end > limits.longest) find(`${where} takes ${end.toFixed(0)} s`);
+  const step = 0.15;
+  const touching = new Map<string, number>();
+  let quiet = 0;
+  for (let time = 1; time < last; time += step) {
+    const places = level
+      .filter((row) => row.showtime <= time && row.showtime > time - 60)
+      .map((row) => placeAt(row, time, life(row.enemyID)))
+      .filter((place): place is Place => !!place && onScreen(place));
+    quiet = places.length ? 0 : quiet + step;
+    if (quiet > limits.quiet && quiet <= limits.quiet + step)
+      find(`${where}: nothing to shoot at ${time.toFixed(0)} s`);
+    places.forEach((a, i) => {
+      for (const b of places.slice(i + 1)) {
+        const reach = 0.75 * (half(a.row.enemyID) + half(b.row.enemyID));
+        if (Math.hypot(a.x - b.x, a.y - b.y) > reach) continue;
+        const pair = `${a.row.flyin} of ${a.row.showtime} s and ${b.row.flyin} of ${b.row.showtime} s`;
+        const before = touching.get(pair) ?? 0;
+        touching.set(pair, before + step);
+        if (before <= limits.touch && before + step > limits.touch)
+          find(`${where}: ${pair} fly into each other`);
+      }
+    });
+  }
+}
+
+function timelines(kind: string, spawns: Table<SpawnRow>, levels: Table<unknown>): void {
+  const byLevel = new Map<number, SpawnRow[]>();
+  for (const [, row] of rowsOf(spawns)) byLevel.set(row.level, [...(byLevel.get(row.level) ?? []), row]);
+  for (const [level] of rowsOf(levels)) if (!byLevel.has(level)) find(`${kind} level ${level} has no rows`);
+  for (const [level, list] of byLevel) {
+    const where = `${kind} level ${level}`;
+    const isWave = !levels[level];
+    rows(where, list, isWave);
+    edges(where, list);
+    bombs(where, list);
+    if (!isWave && level < 99001) flow(where, list);
+  }
+}
+
+/** What is wrong with the choreography of the levels. */
+export function levels(): string[] {
+  findings.length = 0;
+  timelines('main', LevelExcel.level, LevelConfigExcel.levelConfig);
+  timelines('endless', LevelExcel.levelEndless, LevelConfigExcel.levelEndless);
+  return findings;
+}
