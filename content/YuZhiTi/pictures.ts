@@ -1,0 +1,47 @@
+import bullets from 'client/Script/data/BulletExcel';
+import skills from 'client/Script/data/SkillExcel';
+import type { Sheet } from 'content/art/Drawing';
+import { drawShot } from 'content/art/battle/armoury';
+import { bossPartSprites, bossPlaneSprites } from 'content/art/battle/bossSprites';
+import { airSprites, cloudSprites } from 'content/art/battle/clouds';
+import { flames } from 'content/art/battle/flames';
+import { enemyPlanes } from 'content/art/battle/fleet';
+import { groundUnits } from 'content/art/battle/groundSprites';
+import { healthBars } from 'content/art/battle/healthBars';
+import { hudSprites } from 'content/art/battle/hud';
+import { pickupSprites } from 'content/art/battle/pickups';
+import { craftSprites, enemyTurn } from 'content/art/battle/sprites';
+import { wingMen } from 'content/art/battle/wingMen';
+
+/** Every bullet that the tables name. */
+const shots = new Set([
+  ...Object.values(bullets.bullet).map((row) => row!.res!),
+  ...Object.values(skills.skill).flatMap((row) => /^bullet\/(.+)/.exec(row!.res ?? '')?.[1] ?? []),
+]);
+
+export const sheets: Sheet[] = [
+  {
+    name: 'battle',
+    drawings: [
+      ...[...shots].map(drawShot),
+      ...pickupSprites,
+      ...healthBars,
+      ...hudSprites,
+      ...flames(),
+      ...cloudSprites,
+      ...airSprites,
+      ...Object.entries(wingMen).flatMap(([name, craft]) => craftSprites(`wingMan/${name}`, craft)),
+    ],
+  },
+  {
+    name: 'planes',
+    drawings: [
+      ...Object.entries(enemyPlanes).flatMap(([name, craft]) =>
+        craftSprites(`plane/${name}`, craft, enemyTurn),
+      ),
+      ...groundUnits,
+    ],
+  },
+  { name: 'boss-planes', drawings: bossPlaneSprites },
+  { name: 'boss-parts', drawings: bossPartSprites },
+];

@@ -1,0 +1,139 @@
+import type { Drawing } from '../Drawing';
+import { at, picture } from '../svg';
+import { type InkName, inks } from './inks';
+import * as shots from './shots';
+
+/** A shot's picture: half its width, half its height, and how it is drawn. */
+type Look = [halfWidth: number, halfHeight: number, draw: () => string];
+
+const { cyan, gold, mint, azure, lilac, snow, magenta, orange, violet } = inks;
+
+const bolt = (width: number, length: number, ink: InkName): Look => [
+  width * 1.8,
+  length * 0.76,
+  () => shots.bolt(width, length, inks[ink]),
+];
+
+const pair = (gap: number, [x, y, draw]: Look): Look => [
+  x + gap,
+  y,
+  () => at(-gap, 0, draw()) + at(gap, 0, draw()),
+];
+
+/** What enemies shoot, by the number of the kind. */
+const enemyShots: Record<number, Look> = {
+  1: [26, 26, () => shots.orb(13.5, magenta)],
+  2: [26, 26, () => shots.orb(13.5, orange)],
+  3: [30, 30, () => shots.petal(19, 35, orange)],
+  4: [34, 30, () => shots.crescent(42, magenta)],
+  5: [18, 40, () => shots.needle(12, 54, magenta)],
+  6: [36, 36, () => shots.star(20, 5, violet)],
+  7: [36, 36, () => shots.hoop(20, orange)],
+  8: [26, 26, () => shots.petal(15, 26, magenta)],
+  10: [26, 36, () => shots.shard(24, 44, violet)],
+  11: [44, 44, () => shots.orb(23, magenta)],
+  12: [46, 46, () => shots.mine(23, orange)],
+  15: [34, 100, () => at(0, -20, shots.rocket(76, orange, '#C9A0A0'))],
+};
+
+/** Colours and sizes of the player's shots go by the calibre, their shapes by the family. */
+const calibres: InkName[] = ['cyan', 'cyan', 'gold', 'mint', 'azure', 'lilac', 'snow', 'gold'];
+
+const families: Record<number, (ink: InkName, calibre: number) => Look> = {
+  1: (ink) => bolt(16, 66, ink),
+  2: (ink, calibre) => bolt(12.5 + calibre * 0.5, 54 + calibre * 2, ink),
+  3: (ink) => bolt(9.5, 44, ink),
+  4: (ink) => [18, 38, () => shots.needle(11, 52, inks[ink])],
+  5: (ink) => [30, 30, () => shots.petal(17, 36, inks[ink])],
+  6: (ink) => [28, 28, () => shots.orb(14, inks[ink])],
+  7: (ink) => [40, 34, () => shots.crescent(50, inks[ink])],
+  8: (ink) => [46, 46, () => shots.plasma(21, inks[ink])],
+  10: (ink) => pair(11, bolt(12, 56, ink)),
+  11: (ink) => [36, 36, () => shots.star(20, 4, inks[ink])],
+  12: (ink) => pair(13, bolt(15, 62, ink)),
+  13: (ink) => pair(9, bolt(10, 46, ink)),
+  14: (ink) => bolt(20, 108, ink),
+  15: (ink) => bolt(24, 92, ink),
+  16: (ink) => [24, 40, () => shots.shard(22, 50, inks[ink])],
+  17: (ink) => pair(12, [18, 42, () => shots.needle(11, 58, inks[ink])]),
+  18: (ink) => [60, 44, () => shots.crescent(76, inks[ink])],
+};
+
+const beam = (width: number, ink: InkName): Look => [
+  shots.beamPeriod / 2,
+  width * 1.3,
+  () => at(-shots.beamPeriod / 2, 0, shots.beam(width, inks[ink])),
+];
+
+const seeker = (length: number, ink: InkName): Look => [
+  length * 0.45,
+  length,
+  () => at(0, -length * 0.2, shots.seeker(length, inks[ink])),
+];
+
+const rocket = (length: number, ink: InkName): Look => [
+  length * 0.5,
+  length * 1.3,
+  () => at(0, -length * 0.25, shots.rocket(length, inks[ink])),
+];
+
+/** Shots with a look of their own. */
+const single: Record<string, Look> = {
+  bullet_shotgun_101_1: [90, 90, () => shots.blast(86, gold, 3)],
+  bullet_laser_1_1001: beam(26, 'cyan'),
+  bullet_laser_1_3001: beam(26, 'gold'),
+  bullet_laser_1_4001: beam(26, 'mint'),
+  bullet_laser_1_6001: beam(32, 'azure'),
+  bullet_laser_1_7001: beam(36, 'lilac'),
+  bullet_laser_4_1001: beam(22, 'snow'),
+  bullet_laser_5_4001: beam(40, 'mint'),
+  bullet_laser_5_7001: beam(44, 'gold'),
+  bullet_laser_6_2001: beam(30, 'gold'),
+  bullet_laser_7_2001: beam(34, 'lilac'),
+  bullet_enemy_laser_2: beam(46, 'magenta'),
+  bullet_enemy_laser_3: beam(30, 'magenta'),
+  bullet_enemy_laser_5: beam(36, 'orange'),
+  bullet_enemy_core_1: beam(60, 'violet'),
+  bullet_enemy_core_2: beam(76, 'magenta'),
+  bullet_missile_13: rocket(50, 'gold'),
+  bullet_missile_16: seeker(54, 'cyan'),
+  bullet_missile_24: rocket(62, 'azure'),
+  bullet_missile_27: seeker(62, 'lilac'),
+  ef_skill_1001: bolt(30, 120, 'cyan'),
+  ef_skill_1003: beam(90, 'cyan'),
+  ef_skill_1004: [70, 70, () => shots.plasma(32, azure)],
+  ef_skill_1007_01: [130, 130, () => shots.blast(124, cyan, 5)],
+  ef_skill_1007_02: [130, 130, () => shots.blast(124, lilac, 8)],
+  ef_skill_1007_03: [130, 130, () => shots.blast(124, gold, 12)],
+  ef_skill_1008: [70, 54, () => shots.crescent(94, mint)],
+  ef_skill_1011: [52, 52, () => shots.star(29, 4, snow)],
+  ef_skill_1012: beam(70, 'lilac'),
+  ef_skill_1013: seeker(72, 'mint'),
+  ef_skill_1014: beam(56, 'gold'),
+  ef_skill_1016: beam(80, 'mint'),
+  ef_skill_5001: rocket(84, 'gold'),
+  ef_skill_5002: rocket(84, 'cyan'),
+};
+
+function lookOf(name: string): Look | undefined {
+  const [, enemy] = /^bullet_enemy_(\d+)$/.exec(name) ?? [];
+  if (enemy) return enemyShots[Number(enemy)];
+  const [, family, calibre] = /^bullet_normal_(\d+)_(\d+)$/.exec(name) ?? [];
+  if (!family) return single[name];
+  const size = Number(calibre) > 1000 ? Math.floor(Number(calibre) / 1000) : Number(calibre);
+  return families[Number(family)]?.(calibres[size % calibres.length], size);
+}
+
+/** The picture of a bullet by its name in the bullet table. */
+export function drawShot(name: string): Drawing {
+  const look = lookOf(name);
+  if (!look) throw new Error(`no shot is called "${name}"`);
+  const [x, y, draw] = look;
+  const [width, height] = [Math.ceil(x) * 2, Math.ceil(y) * 2];
+  return {
+    name: `bullet/${name}`,
+    width,
+    height,
+    svg: () => picture(() => at(width / 2, height / 2, draw())),
+  };
+}

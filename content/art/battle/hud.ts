@@ -1,0 +1,130 @@
+import type { Drawing } from '../Drawing';
+import { at, linear, n, picture, radial } from '../svg';
+
+const dark = '#081228';
+const cyan = '#38C6F4';
+const gold = '#FFC64B';
+
+/** Room round a framed piece, for its outline. */
+const margin = 6;
+
+/** A sheet of dark glass with a bright rim. */
+function glass(width: number, height: number, radius: number, rim: string): string {
+  const box = (inset: number) =>
+    `x="${margin + inset}" y="${margin + inset}" width="${width - 2 * inset}" height="${height - 2 * inset}" rx="${radius - inset}"`;
+  const fill = linear(0, margin, 0, margin + height, [
+    [0, '#1A3564', 0.9],
+    [0.5, '#11244A', 0.88],
+    [1, '#0B1730', 0.9],
+  ]);
+  return (
+    `<rect ${box(0)} fill="${fill}" stroke="#050B1C" stroke-width="5"/>` +
+    `<rect ${box(0)} fill="none" stroke="${rim}" stroke-width="2.4"/>` +
+    `<rect ${box(3)} fill="none" stroke="${rim}" stroke-opacity=".25" stroke-width="4"/>` +
+    `<path d="M${margin + radius} ${margin + 4}H${margin + width - radius}" stroke="#fff" stroke-opacity=".55" stroke-width="2" stroke-linecap="round"/>`
+  );
+}
+
+function pauseButton(size: number): string {
+  const light = linear(0, size * 0.28, 0, size * 0.72, [
+    [0, '#ffffff'],
+    [1, '#A9DDF7'],
+  ]);
+  const bars = [-1, 1].map((side) => {
+    const x = margin + size / 2 + side * size * 0.135 - size * 0.075;
+    return `<rect x="${n(x)}" y="${n(margin + size * 0.28)}" width="${n(size * 0.15)}" height="${n(size * 0.44)}" rx="4" fill="${light}" stroke="${dark}" stroke-width="3" paint-order="stroke"/>`;
+  });
+  return glass(size, size, 20, cyan) + bars.join('');
+}
+
+const planeMark =
+  `<path d="M0 -20C3 -16 4 -10 4 -5L19 7V11L4 7L3 14L8 18V20L0 18L-8 20V18L-3 14L-4 7L-19 11V7L-4 -5C-4 -10 -3 -16 0 -20Z" ` +
+  `fill="#fff" stroke="${dark}" stroke-width="4" paint-order="stroke" stroke-linejoin="round"/>`;
+
+const skullMark =
+  `<path d="M-13 -3C-13 -13 -6 -17 0 -17S13 -13 13 -3C13 3 10 5 8 7V13H-8V7C-10 5 -13 3 -13 -3Z" fill="#FF5A6E" stroke="${dark}" stroke-width="3.4" paint-order="stroke"/>` +
+  `<circle cx="-5" cy="-2" r="3.6" fill="${dark}"/><circle cx="5" cy="-2" r="3.6" fill="${dark}"/>` +
+  `<path d="M-3 8V13M3 8V13M0 3L-1.6 6H1.6Z" stroke="${dark}" stroke-width="1.8" fill="${dark}"/>`;
+
+const rail = `<rect x="2" y="2" width="56" height="16" rx="8" fill="#060C1E" fill-opacity=".86" stroke="${cyan}" stroke-width="2"/>`;
+
+const railFill = () => {
+  const paint = linear(0, 0, 0, 12, [
+    [0, '#9BE2F9'],
+    [0.45, cyan],
+    [1, '#2487B0'],
+  ]);
+  return `<rect width="40" height="12" rx="6" fill="${paint}"/>`;
+};
+
+/** Red light that comes in from the edges. */
+const alarm = (width: number, height: number) => {
+  const paint = radial(0, 0, 10, [
+    [0, '#FF2238', 0],
+    [0.62, '#FF2238', 0],
+    [1, '#FF2238', 0.75],
+  ]);
+  const reach = [width / 2 / 7.6, height / 2 / 7.6] as [number, number];
+  return at(width / 2, height / 2, `<rect x="-10" y="-10" width="20" height="20" fill="${paint}"/>`, reach);
+};
+
+/** A red band between stripes, across the screen. */
+function warningBand(width: number, height: number): string {
+  const paint = linear(0, 0, width, 0, [
+    [0, '#7A0F2A', 0.35],
+    [0.25, '#A8142F', 0.86],
+    [0.75, '#A8142F', 0.86],
+    [1, '#7A0F2A', 0.35],
+  ]);
+  const stripes = Array.from({ length: Math.ceil(width / 30) + 1 }, (_, i) => {
+    const x = i * 30 - 10;
+    return `M${x} 12l12 -12h14l-12 12zM${x} ${height}l12 -12h14l-12 12z`;
+  });
+  return (
+    `<rect width="${width}" height="${height}" fill="${paint}"/>` +
+    `<path d="M0 0H${width}V12H0ZM0 ${height - 12}H${width}V${height}H0Z" fill="#1A0612" fill-opacity=".8"/>` +
+    `<path d="${stripes.join('')}" fill="${gold}"/>`
+  );
+}
+
+const framed = (name: string, width: number, height: number, draw: () => string): Drawing => ({
+  name: `hud/${name}`,
+  width: width + 2 * margin,
+  height: height + 2 * margin,
+  svg: () => picture(draw),
+});
+
+const mark = (name: string, drawing: string): Drawing => ({
+  name: `hud/${name}`,
+  width: 48,
+  height: 48,
+  svg: () => at(24, 24, drawing),
+});
+
+/** What stands on the edge of the battle screen. */
+export const hudSprites: Drawing[] = [
+  framed('pause', 76, 76, () => pauseButton(76)),
+  framed('gold', 210, 64, () => glass(210, 64, 32, gold)),
+  mark('plane', planeMark),
+  mark('skull', skullMark),
+  { name: 'hud/rail', width: 60, height: 20, insets: [12, 0, 12, 0], svg: () => rail },
+  { name: 'hud/rail_fill', width: 40, height: 12, insets: [8, 0, 8, 0], svg: () => picture(railFill) },
+];
+
+/** What flashes over the battle: pain and warnings. */
+export const alarms: Drawing[] = [
+  {
+    name: 'alarm/edges',
+    width: 960,
+    height: 1707,
+    density: 0.125,
+    svg: () => picture(() => alarm(960, 1707)),
+  },
+  {
+    name: 'alarm/band',
+    width: 960,
+    height: 150,
+    density: 0.5,
+    svg: () => picture(() => warningBand(960, 150)),
+  },
+];

@@ -1,0 +1,35 @@
+import { type Stop, glow } from '../svg';
+
+/** The colours of a shot from its middle outwards. */
+export interface Ink {
+  pale: string;
+  body: string;
+  rim: string;
+  halo: string;
+}
+
+/** The player's shots have rims of their own hue, the enemy's dark ones: so one tells them apart. */
+export const inks = {
+  cyan: { pale: '#BFF4FF', body: '#35CCFF', rim: '#0A3A94', halo: '#27B4FF' },
+  gold: { pale: '#FFF7CF', body: '#FFE067', rim: '#D79A2A', halo: '#FFC83A' },
+  mint: { pale: '#D6FFE6', body: '#4FF0A6', rim: '#0C7A5C', halo: '#2FDC96' },
+  azure: { pale: '#D2E2FF', body: '#5C94FF', rim: '#1B3AB0', halo: '#4478FF' },
+  lilac: { pale: '#EDE2FF', body: '#B99CFF', rim: '#5A3CC0', halo: '#9A7CFF' },
+  snow: { pale: '#FFFFFF', body: '#DDF3FF', rim: '#6A9CC8', halo: '#A8DCFF' },
+  magenta: { pale: '#FFC4E2', body: '#FF2C8E', rim: '#2A0222', halo: '#FF1583' },
+  orange: { pale: '#FFE0B0', body: '#FF7A1A', rim: '#2C0A00', halo: '#FF4E00' },
+  violet: { pale: '#E7CBFF', body: '#A44BFF', rim: '#180430', halo: '#9A3CFF' },
+} satisfies Record<string, Ink>;
+
+export type InkName = keyof typeof inks;
+
+const haloStops = (color: string, opacity: number): Stop[] => [
+  [0, color, opacity],
+  [0.5, color, opacity * 0.62],
+  [0.74, color, opacity * 0.22],
+  [1, color, 0],
+];
+
+/** The soft light round a shot. */
+export const halo = (rx: number, ry: number, { halo: color }: Ink, opacity = 0.5) =>
+  glow(0, 0, rx, ry, haloStops(color, opacity));

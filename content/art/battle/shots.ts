@@ -1,0 +1,359 @@
+import { type Point, at, glow, linear, lit, n, path, radial, random, ring, rounded } from '../svg';
+import { type Ink, halo } from './inks';
+import { plate } from './metal';
+
+// All shots point up, their middle at 0, 0.
+
+/** A round shot: the enemy's most common one. */
+export function orb(r: number, ink: Ink): string {
+  const body = radial(0, 0, r * 0.86, [
+    [0, ink.pale],
+    [0.5, ink.pale],
+    [0.74, ink.body],
+    [1, lit(ink.body, -0.12)],
+  ]);
+  return (
+    halo(r * 1.85, r * 1.85, ink, 0.62) +
+    `<circle r="${n(r)}" fill="${ink.rim}"/><circle r="${n(r * 0.86)}" fill="${body}"/><circle r="${n(r * 0.46)}" fill="#fff"/>`
+  );
+}
+
+/** A slim straight shot with a fading tail: the player's most common one. */
+export function bolt(width: number, length: number, ink: Ink): string {
+  const blade = (half: number, ahead: number, behind: number) => {
+    const [top, end] = [-length * ahead, length * behind];
+    return `M0 ${n(top)}C${n(half)} ${n(top * 0.72)} ${n(half)} ${n(-length * 0.1)} ${n(half * 0.8)} ${n(length * 0.12)}L0 ${n(end)}L${n(-half * 0.8)} ${n(length * 0.12)}C${n(-half)} ${n(-length * 0.1)} ${n(-half)} ${n(top * 0.72)} 0 ${n(top)}Z`;
+  };
+  const rim = linear(0, -length / 2, 0, length / 2, [
+    [0, ink.rim, 0.95],
+    [0.6, ink.rim, 0.7],
+    [1, ink.rim, 0],
+  ]);
+  const body = linear(0, -length / 2, 0, length / 2, [
+    [0, ink.body],
+    [0.55, ink.body],
+    [1, ink.body, 0],
+  ]);
+  return (
+    glow(0, 0, width * 1.7, length * 0.72, [
+      [0, ink.halo, 0.55],
+      [0.5, ink.halo, 0.26],
+      [1, ink.halo, 0],
+    ]) +
+    `<path d="${blade(width * 0.62, 0.52, 0.55)}" fill="${rim}"/>` +
+    `<path d="${blade(width * 0.47, 0.46, 0.46)}" fill="${body}"/>` +
+    `<path d="${blade(width * 0.27, 0.4, 0.26)}" fill="#fff"/>`
+  );
+}
+
+export function needle(width: number, length: number, ink: Ink): string {
+  const blade = (k: number) => {
+    const [half, long] = [width * 0.5 * k, length * 0.5 * k];
+    return `M0 ${n(-long)}L${n(half)} ${n(-length * 0.08)}L0 ${n(long)}L${n(-half)} ${n(-length * 0.08)}Z`;
+  };
+  return (
+    halo(width * 1.5, length * 0.7, ink, 0.6) +
+    `<path d="${blade(1)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="2.4" stroke-linejoin="round"/>` +
+    `<path d="${blade(0.94)}" fill="${ink.body}"/><path d="${blade(0.6)}" fill="#fff"/>`
+  );
+}
+
+/** A drop that flies round end first. */
+export function petal(width: number, length: number, ink: Ink): string {
+  const leaf = (k: number) => {
+    const [a, b] = [width * 0.5 * k, length * 0.5 * k];
+    return `M0 ${n(-b)}C${n(a * 1.3)} ${n(-b * 0.3)} ${n(a * 1.2)} ${n(b * 0.7)} 0 ${n(b)}C${n(-a * 1.2)} ${n(b * 0.7)} ${n(-a * 1.3)} ${n(-b * 0.3)} 0 ${n(-b)}Z`;
+  };
+  return (
+    halo(length * 0.8, length * 0.8, ink, 0.5) +
+    `<path d="${leaf(1.14)}" fill="${ink.rim}"/><path d="${leaf(0.94)}" fill="${ink.body}"/>` +
+    `<path d="${leaf(0.72)}" fill="${ink.pale}" opacity=".6"/><path d="${leaf(0.5)}" fill="#fff"/>`
+  );
+}
+
+/** A sickle that flies with its bow ahead. */
+export function crescent(width: number, ink: Ink): string {
+  const r = width / 2;
+  const sickle = (outer: number, thick: number) =>
+    `M${n(-outer)} ${n(r * 0.3)}A${n(outer)} ${n(outer)} 0 0 1 ${n(outer)} ${n(r * 0.3)}Q0 ${n(r * 0.3 - outer * 2 + thick * 2)} ${n(-outer)} ${n(r * 0.3)}Z`;
+  return (
+    halo(r * 1.5, r * 1.2, ink, 0.55) +
+    `<path d="${sickle(r, r * 0.62)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.16)}" stroke-linejoin="round"/>` +
+    `<path d="${sickle(r * 0.94, r * 0.5)}" fill="${ink.body}"/><path d="${sickle(r * 0.8, r * 0.26)}" fill="#fff"/>`
+  );
+}
+
+/** A ring of light with an open middle. */
+export const hoop = (r: number, ink: Ink) =>
+  halo(r * 1.7, r * 1.7, ink, 0.5) +
+  [
+    [ink.rim, 0.62],
+    [ink.body, 0.42],
+    ['#fff', 0.16],
+  ]
+    .map(
+      ([color, width]) =>
+        `<circle r="${n(r * 0.76)}" fill="none" stroke="${color}" stroke-width="${n(r * +width)}"/>`,
+    )
+    .join('');
+
+/** A spinning star. */
+export function star(r: number, points: number, ink: Ink): string {
+  const shape = (k: number): string =>
+    path(
+      rounded(
+        Array.from({ length: points * 2 }, (_, i): Point => {
+          const angle = (i * Math.PI) / points - Math.PI / 2;
+          const reach = r * k * (i % 2 ? 0.5 : 1);
+          return [reach * Math.cos(angle), reach * Math.sin(angle), r * 0.16];
+        }),
+      ),
+    );
+  return (
+    halo(r * 1.7, r * 1.7, ink, 0.6) +
+    `<path d="${shape(1.1)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.12)}" stroke-linejoin="round"/>` +
+    `<path d="${shape(0.94)}" fill="${ink.body}"/><path d="${shape(0.62)}" fill="${ink.pale}"/><circle r="${n(r * 0.28)}" fill="#fff"/>`
+  );
+}
+
+/** A broken crystal. */
+export function shard(width: number, length: number, ink: Ink): string {
+  const cut = (k: number): Point[] => [
+    [0, -length * 0.5 * k],
+    [width * 0.5 * k, -length * 0.12 * k],
+    [width * 0.34 * k, length * 0.34 * k],
+    [0, length * 0.5 * k],
+    [-width * 0.42 * k, length * 0.2 * k],
+    [-width * 0.5 * k, -length * 0.16 * k],
+  ];
+  const [tip, right, , end] = cut(0.86);
+  return (
+    halo(width, length * 0.75, ink, 0.55) +
+    `<path d="${path(cut(1))}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="2.6" stroke-linejoin="round"/>` +
+    `<path d="${path(cut(0.86))}" fill="${ink.body}"/><path d="${path([tip, right, end, [-width * 0.08, 0]])}" fill="${ink.pale}" opacity=".75"/>` +
+    `<path d="${path(cut(0.42))}" fill="#fff"/>`
+  );
+}
+
+/** A ball of lightning. */
+export function plasma(r: number, ink: Ink): string {
+  const blob = (k: number) =>
+    path(
+      rounded(
+        ring(0, 0, 1, 10).map(([x, y], i): Point => {
+          const reach = r * k * (i % 2 ? 1.1 : 0.9);
+          return [x * reach, y * reach, r * 0.5];
+        }),
+        6,
+      ),
+    );
+  const body = radial(0, 0, r, [
+    [0, ink.pale],
+    [0.5, ink.body],
+    [1, lit(ink.body, -0.25)],
+  ]);
+  const arcs = Array.from({ length: 5 }, (_, i) => {
+    const angle = i * 1.256 + 0.3;
+    const on = (k: number, turn: number) =>
+      `${n(r * k * Math.cos(angle + turn))} ${n(r * k * Math.sin(angle + turn))}`;
+    return `<path d="M${on(0.25, 0)}Q${on(0.6, 0.5)} ${on(0.84, 0.2)}" stroke="#fff" stroke-width="${n(r * 0.09)}" fill="none" stroke-linecap="round" opacity=".9"/>`;
+  }).join('');
+  return (
+    halo(r * 2.1, r * 2.1, ink, 0.6) +
+    `<path d="${blob(1.08)}" fill="${ink.rim}"/><path d="${blob(0.93)}" fill="${body}"/>${arcs}<circle r="${n(r * 0.36)}" fill="#fff"/>`
+  );
+}
+
+/** A rocket with fins and a flame. */
+export function rocket(length: number, ink: Ink, body = '#E4EBF6'): string {
+  const w = length * 0.26;
+  const flame = linear(0, length * 0.4, 0, length * 1.15, [
+    [0, '#fff'],
+    [0.4, ink.body],
+    [1, ink.body, 0],
+  ]);
+  const fins: Point[] = [
+    [-w * 0.5, length * 0.1],
+    [-w * 1.15, length * 0.4],
+    [-w * 1.15, length * 0.54],
+    [w * 1.15, length * 0.54],
+    [w * 1.15, length * 0.4],
+    [w * 0.5, length * 0.1],
+  ];
+  const band = (y: number, height: number) =>
+    `<rect x="${n(-w)}" y="${n(y)}" width="${n(w * 2)}" height="${n(height)}" fill="${ink.body}"/>`;
+  return (
+    glow(0, length * 0.72, w * 1.7, length * 0.62, [
+      [0, ink.halo, 0.7],
+      [1, ink.halo, 0],
+    ]) +
+    `<path d="M${n(-w * 0.42)} ${n(length * 0.42)}Q${n(-w * 0.5)} ${n(length * 0.7)} 0 ${n(length * 1.15)}Q${n(w * 0.5)} ${n(length * 0.7)} ${n(w * 0.42)} ${n(length * 0.42)}Z" fill="${flame}"/>` +
+    `<path d="${path(fins)}" fill="${lit(ink.rim, 0.12)}" stroke="${ink.rim}" stroke-width="1.2"/>` +
+    plate(
+      [
+        [-w * 0.5, length * 0.46],
+        [-w * 0.5, -length * 0.26, w],
+        [0, -length * 0.55, 2],
+        [w * 0.5, -length * 0.26, w],
+        [w * 0.5, length * 0.46],
+      ],
+      {
+        ...{ fill: body, bevel: w * 0.22, shadow: 0, edge: ink.rim, edgeWidth: 1.6, light: 0.9 },
+        marks: band(-length * 0.6, length * 0.32) + band(length * 0.14, length * 0.09),
+      },
+    )
+  );
+}
+
+/** A dart with a seeker's eye. */
+export function seeker(length: number, ink: Ink): string {
+  const w = length * 0.42;
+  return (
+    glow(0, length * 0.6, w * 0.9, length * 0.7, [
+      [0, ink.halo, 0.85],
+      [0.4, ink.halo, 0.35],
+      [1, ink.halo, 0],
+    ]) +
+    `<path d="M${n(-w * 0.2)} ${n(length * 0.3)}Q0 ${n(length * 0.8)} 0 ${n(length * 1.05)}Q0 ${n(length * 0.8)} ${n(w * 0.2)} ${n(length * 0.3)}Z" fill="#fff" opacity=".9"/>` +
+    plate(
+      [
+        [0, -length * 0.55, 3],
+        [w * 0.36, -length * 0.1],
+        [w * 0.62, length * 0.42],
+        [w * 0.22, length * 0.3],
+        [0, length * 0.38],
+        [-w * 0.22, length * 0.3],
+        [-w * 0.62, length * 0.42],
+        [-w * 0.36, -length * 0.1],
+      ],
+      { fill: ink.body, bevel: 1.8, shadow: 0, edge: ink.rim, edgeWidth: 1.8, light: 0.9 },
+    ) +
+    `<circle cy="${n(-length * 0.08)}" r="${n(w * 0.19)}" fill="#fff" stroke="${ink.rim}" stroke-width="1.4"/>`
+  );
+}
+
+/** A floating mine with horns. */
+export function mine(r: number, ink: Ink): string {
+  const horns = Array.from({ length: 8 }, (_, i) =>
+    at(
+      0,
+      0,
+      `<rect x="${n(-r * 0.1)}" y="${n(-r * 1.18)}" width="${n(r * 0.2)}" height="${n(r * 0.4)}" rx="1.5" fill="#8C98B4" stroke="#0A1024" stroke-width="1.2"/>`,
+      1,
+      i * 45,
+    ),
+  ).join('');
+  return (
+    halo(r * 1.9, r * 1.9, ink, 0.5) +
+    horns +
+    plate(ring(0, 0, r * 0.9, 24), { fill: '#3A4160', bevel: r * 0.12, shadow: 0, light: 0.9 }) +
+    plate(ring(0, 0, r * 0.56, 8, Math.PI / 8, 2), { fill: '#20253E', bevel: 1.5, shadow: 0 }) +
+    `<circle r="${n(r * 0.34)}" fill="${radial(0, 0, r * 0.34, [
+      [0, '#fff'],
+      [0.45, ink.pale],
+      [1, ink.body],
+    ])}"/>`
+  );
+}
+
+/** How long a piece of beam is before it repeats. */
+export const beamPeriod = 128;
+
+/** A piece of a beam that runs to the right; its ends join, so that it can be tiled or stretched. */
+export function beam(width: number, ink: Ink): string {
+  const layer = (height: number, stops: Parameters<typeof linear>[4]) =>
+    `<rect y="${n(-height / 2)}" width="${beamPeriod}" height="${n(height)}" fill="${linear(0, -height / 2, 0, height / 2, stops)}"/>`;
+  const strand = (phase: number) => {
+    const points = Array.from({ length: 33 }, (_, i): Point => {
+      const x = (i / 32) * beamPeriod;
+      return [x, Math.sin((x / beamPeriod) * 2 * Math.PI + phase) * width * 0.36];
+    });
+    return `<path d="${path(points, false)}" fill="none" stroke="${ink.body}" stroke-opacity=".55" stroke-width="${n(width * 0.07)}"/>`;
+  };
+  return (
+    layer(width * 2.6, [
+      [0, ink.halo, 0],
+      [0.3, ink.halo, 0.22],
+      [0.5, ink.halo, 0.75],
+      [0.7, ink.halo, 0.22],
+      [1, ink.halo, 0],
+    ]) +
+    layer(width * 1.1, [
+      [0, ink.rim, 0],
+      [0.05, ink.rim, 0.95],
+      [0.95, ink.rim, 0.95],
+      [1, ink.rim, 0],
+    ]) +
+    layer(width * 0.94, [
+      [0, lit(ink.body, -0.2)],
+      [0.14, ink.body],
+      [0.3, ink.pale],
+      [0.42, '#fff'],
+      [0.58, '#fff'],
+      [0.7, ink.pale],
+      [0.86, ink.body],
+      [1, lit(ink.body, -0.2)],
+    ]) +
+    strand(0) +
+    strand(Math.PI)
+  );
+}
+
+/** The ball of light where a beam leaves its muzzle. */
+export function beamMouth(width: number, ink: Ink): string {
+  const ray = (length: number, height: number, turn: number) =>
+    at(
+      0,
+      0,
+      glow(0, 0, length, height, [
+        [0, '#fff', 0.95],
+        [0.3, ink.pale, 0.7],
+        [1, ink.body, 0],
+      ]),
+      1,
+      turn,
+    );
+  return (
+    glow(0, 0, width * 2.6, width * 2.6, [
+      [0, ink.halo, 0.95],
+      [0.35, ink.halo, 0.6],
+      [0.7, ink.halo, 0.16],
+      [1, ink.halo, 0],
+    ]) +
+    ray(width * 2.6, width * 0.2, 0) +
+    ray(width * 1.7, width * 0.15, 38) +
+    ray(width * 1.7, width * 0.15, -38) +
+    ray(width * 1.5, width * 0.16, 90) +
+    glow(0, 0, width * 1.25, width * 1.25, [
+      [0, '#fff'],
+      [0.52, '#fff'],
+      [0.7, ink.pale, 0.7],
+      [1, ink.body, 0],
+    ])
+  );
+}
+
+/** A burst that stays where it was set off: crossing arcs of light. */
+export function blast(r: number, ink: Ink, seed: number): string {
+  const chance = random(seed);
+  const arcs = Array.from({ length: 9 }, (_, i) => {
+    const [turn, reach] = [i * 40 + chance() * 30, r * (0.55 + chance() * 0.4)];
+    const sweep = `M${n(-reach)} 0A${n(reach)} ${n(reach)} 0 0 1 ${n(reach * 0.5)} ${n(-reach * 0.86)}A${n(reach * 1.16)} ${n(reach * 1.16)} 0 0 0 ${n(-reach)} 0Z`;
+    return at(
+      0,
+      0,
+      `<path d="${sweep}" fill="${i % 3 ? ink.body : '#fff'}" opacity="${n(0.5 + chance() * 0.4)}"/>`,
+      1,
+      turn,
+    );
+  }).join('');
+  return (
+    halo(r, r, ink, 0.6) +
+    `<circle r="${n(r * 0.86)}" fill="none" stroke="${ink.pale}" stroke-width="${n(r * 0.03)}" opacity=".7"/>${arcs}` +
+    glow(0, 0, r * 0.42, r * 0.42, [
+      [0, '#fff'],
+      [0.4, ink.pale, 0.9],
+      [1, ink.body, 0],
+    ])
+  );
+}

@@ -1,0 +1,43 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import subsetFont from 'subset-font';
+import { scriptFonts } from 'content/fonts/scriptFonts';
+
+const out = '.cache/public/fonts';
+const stampFile = '.cache/content/fonts.json';
+const texts = 'client/Script/data/texts';
+
+/** Signs that numbers and prices bring into any text. */
+const always = '0123456789.,:;!?%+-×/()[]"\'… ';
+
+/**
+ * Writes a font for each language whose letters the game's two families lack. It holds the letters that the
+ * language's texts use; others, as in players' names, come from the device.
+ */
+export async function buildFonts(): Promise<void> {
+  const stamps: Record<string, string> = existsSync(stampFile)
+    ? JSON.parse(readFileSync(stampFile, 'utf8'))
+    : {};
+  mkdirSync(out, { recursive: true });
+  mkdirSync('.cache/content', { recursive: true });
+  for (const [language, { file }] of Object.entries(scriptFonts)) {
+    const letters = await lettersOf(language);
+    const target = join(out, `${language}.woff2`);
+    const stamp = createHash('sha1').update(`${file} ${letters}`).digest('hex');
+    if (!letters || (stamps[language] === stamp && existsSync(target))) continue;
+    const font = readFileSync(`node_modules/@fontsource/${file}`);
+    writeFileSync(target, await subsetFont(font, letters, { targetFormat: 'woff2' }));
+    stamps[language] = stamp;
+  }
+  writeFileSync(stampFile, JSON.stringify(stamps));
+}
+
+/** All letters of a language's texts, each once; none while it has no texts. */
+async function lettersOf(language: string): Promise<string> {
+  const file = resolve(texts, `${language}.ts`);
+  if (!existsSync(file)) return '';
+  const { default: own } = (await import(pathToFileURL(file).href)) as { default: Record<string, string> };
+  return [...new Set(always + Object.values(own).join(''))].sort().join('');
+}
