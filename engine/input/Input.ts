@@ -63,7 +63,11 @@ class Input {
     this.feed(kind, id, screen.fromPage(x, y));
   }
 
-  private deliver(): void {
+  /**
+   * Delivers what waits. Each frame begins so; a page does it when a finger lifts, since browsers open keyboards
+   * and windows only while they handle a touch.
+   */
+  deliver(): void {
     const { waiting } = this;
     if (!waiting.length) return;
     this.waiting = [];

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { PictureIndex } from 'engine/bundles/pictures';
 import { bakeAll, type Piece } from './bake';
+import { buildFonts } from './fonts';
 import { packPages, type Page } from './pack';
 import { fingerprint } from './sources';
 
@@ -33,6 +34,7 @@ export async function buildContent(): Promise<void> {
   const pages = await packPages(pieces, out);
   writeFileSync(join(out, 'pictures.json'), JSON.stringify(makeIndex(pages)));
   removeOldPages(pages);
+  await buildFonts();
 
   for (const error of errors) console.error(`pictures: ${error}`);
   if (errors.length) process.exitCode = 1;

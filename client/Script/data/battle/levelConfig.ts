@@ -24,7 +24,7 @@ function strengthAt(level: number) {
 }
 
 /** Each ten levels have their own ground; some levels look elsewhere. */
-const grounds = [7, 11, 13, 6, 10, 8, 9, 12, 13, 10];
+const grounds = [7, 11, 13, 6, 10, 8, 9, 12, 14, 15];
 const otherGround: Record<number, number> = {
   12: 11,
   14: 8,

@@ -1,0 +1,44 @@
+import { Rectangle, Texture, type WebGLRenderer } from 'pixi.js';
+import type { PageStore } from '../bundles/PageStore';
+import { pictures, type Picture, type PicturePage } from '../bundles/pictures';
+import { Page } from './Page';
+
+/** The textures of all pictures. */
+export class Pages implements PageStore {
+  private readonly pages = new Map<string, Page>();
+  private readonly textures = new Map<Picture, Texture>();
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  async hold(file: string): Promise<void> {
+    const known = pictures.page(file);
+    if (!known) throw new Error(`The picture index has no page ${file}`);
+    const page = this.page(known);
+    await page.load();
+    this.renderer.texture.initSource(page.source);
+  }
+
+  /** Frees the graphics memory. What shows the page all the same brings it back from the decoded file. */
+  release(file: string): void {
+    const known = pictures.page(file);
+    if (known) this.pages.get(known.url)?.source.unload();
+  }
+
+  texture(picture: Picture): Texture {
+    let texture = this.textures.get(picture);
+    if (!texture) {
+      const page = this.page(picture.page);
+      void page.want();
+      const { x, y, w, h } = picture;
+      texture = new Texture({ source: page.source, frame: new Rectangle(x, y, w, h) });
+      this.textures.set(picture, texture);
+    }
+    return texture;
+  }
+
+  private page(known: PicturePage): Page {
+    let page = this.pages.get(known.url);
+    if (!page) this.pages.set(known.url, (page = new Page(known)));
+    return page;
+  }
+}

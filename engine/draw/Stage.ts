@@ -1,0 +1,101 @@
+import { Container, type WebGLRenderer } from 'pixi.js';
+import type { Node } from '../scene/Node';
+import { screen } from '../screen';
+import { director, type Output } from '../time/Director';
+import { TextLook } from '../widgets/TextLook';
+import type { Device } from './looks/LookView';
+import { NodeView } from './NodeView';
+import { Pages } from './Pages';
+
+const viewOf = (node: Node) => node.view as NodeView | null;
+
+/** Mirrors the scene on the screen. Only nodes that have changed are looked at. */
+export class Stage implements Output {
+  readonly pages: Pages;
+  private readonly device: Device;
+  private readonly top = new Container();
+  private root: Node | null = null;
+  private readonly changedNodes: Node[] = [];
+  private readonly reorderedNodes = new Set<Node>();
+
+  constructor(private readonly renderer: WebGLRenderer) {
+    this.pages = new Pages(renderer);
+    this.device = { pages: this.pages, density: 1, textVersion: 0 };
+  }
+
+  /** Takes over the screen's size, at `resolution` device pixels for one of the page. */
+  resize(resolution: number): void {
+    const { width, height } = screen.frame;
+    this.renderer.resize(width, height, resolution);
+    this.top.position.set(width / 2, height / 2);
+    this.top.scale.set(screen.scale);
+    this.device.density = screen.scale * resolution;
+    this.refreshTexts();
+  }
+
+  /** Lays out and draws all texts again, as when a font has come. */
+  refreshTexts(): void {
+    this.device.textVersion++;
+    for (const look of director.root?.getComponentsInChildren(TextLook) ?? []) this.changed(look.node);
+  }
+
+  // --- told by the scene ---
+
+  changed(node: Node): void {
+    if (node.view) {
+      if (node.queued) return;
+      node.queued = true;
+      this.changedNodes.push(node);
+    } else if (node.parent?.view && node.active) this.reorderedNodes.add(node.parent);
+  }
+
+  reordered(node: Node): void {
+    if (node.view) this.reorderedNodes.add(node);
+  }
+
+  removed(node: Node): void {
+    viewOf(node)?.root.removeFromParent();
+  }
+
+  destroyed(node: Node): void {
+    viewOf(node)?.destroy();
+    node.view = null;
+  }
+
+  draw(): void {
+    this.takeRoot();
+    for (const node of this.reorderedNodes) if (node.valid) this.arrange(node);
+    this.reorderedNodes.clear();
+    for (const node of this.changedNodes) {
+      node.queued = false;
+      viewOf(node)?.sync();
+    }
+    this.changedNodes.length = 0;
+    if (!this.renderer.gl.isContextLost()) this.renderer.render({ container: this.top });
+  }
+
+  private takeRoot(): void {
+    const { root } = director;
+    if (root === this.root) return;
+    this.root = root;
+    this.top.removeChildren();
+    if (root) this.top.addChild(this.mount(root).root);
+  }
+
+  private arrange(node: Node): void {
+    const view = viewOf(node);
+    if (!view) return;
+    // Parts that have never shown get their views when they first do.
+    const shown = node.drawOrder.filter((child) => child.view || child.active);
+    view.arrange(shown.map((child) => (viewOf(child)?.root.parent ? viewOf(child)! : this.mount(child))));
+  }
+
+  /** Makes the views of a node that joins, or brings them up to date. */
+  private mount(node: Node): NodeView {
+    const view = viewOf(node) ?? new NodeView(node, this.device);
+    node.view = view;
+    view.sync();
+    if (node.children.length) this.arrange(node);
+    return view;
+  }
+}

@@ -1,0 +1,19 @@
+import '@fontsource/exo-2/800.css';
+import '@fontsource/exo-2/800-italic.css';
+import '@fontsource/roboto-condensed/600.css';
+import '@fontsource/roboto-condensed/800.css';
+import { outsider } from '../widgets/text/fonts';
+
+const patience = 3000;
+
+/** Loads the letters that every language needs. Others come when a text first has them. */
+export async function loadFonts(): Promise<void> {
+  const pen = document.createElement('canvas').getContext('2d')!;
+  outsider.measure = (text, font) => {
+    pen.font = font;
+    return pen.measureText(text).width;
+  };
+  const faces = ['italic 800 1em "Exo 2"', '600 1em "Roboto Condensed"', '800 1em "Roboto Condensed"'];
+  const loaded = Promise.all(faces.map((face) => document.fonts.load(face))).catch(() => {});
+  await Promise.race([loaded, new Promise((done) => setTimeout(done, patience))]);
+}

@@ -1,0 +1,14 @@
+import { extensions, GraphicsContextSystem, GraphicsPipe, WebGLRenderer } from 'pixi.js';
+import { PieceBatcher } from './PieceBatcher';
+import { PiecePipe } from './PiecePipe';
+import { Stage } from './Stage';
+
+const background = 0x081126;
+
+/** Makes the output that draws the scene on a canvas. */
+export async function openStage(canvas: HTMLCanvasElement): Promise<Stage> {
+  extensions.add(GraphicsPipe, GraphicsContextSystem, PiecePipe, PieceBatcher);
+  const renderer = new WebGLRenderer();
+  await renderer.init({ canvas, background, autoDensity: true, manageImports: false });
+  return new Stage(renderer);
+}

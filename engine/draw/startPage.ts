@@ -1,0 +1,97 @@
+import { pageStore } from '../bundles/PageStore';
+import { input, type TouchKind } from '../input/Input';
+import { screen } from '../screen';
+import { director } from '../time/Director';
+import { EditBox } from '../widgets/EditBox';
+import { loadFonts } from './fonts';
+import { publishScene } from './inspect';
+import { Pacer } from './Pacer';
+import { PageKeyboard } from './PageKeyboard';
+import { openStage } from './openStage';
+import type { Stage } from './Stage';
+
+const frameRate = 59.99;
+
+const touches: Record<string, TouchKind> = {
+  pointerdown: 'start',
+  pointermove: 'move',
+  pointerup: 'end',
+  pointercancel: 'cancel',
+};
+
+interface Options {
+  /** Publishes `window.scene`, with these objects by name. */
+  inspect?: Record<string, unknown> | false;
+}
+
+/** Shows the game in an element of the page: a portrait frame in its middle, and begins to play frames. */
+export async function startPage(parent: HTMLElement, { inspect = false }: Options = {}): Promise<Stage> {
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'position:absolute;touch-action:none;user-select:none;outline:none';
+  parent.append(canvas);
+  const [stage] = await Promise.all([openStage(canvas), loadFonts()]);
+  const keyboard = new PageKeyboard(parent);
+  EditBox.keyboard = keyboard;
+  fitWindow(parent, canvas, stage, keyboard);
+  joinTouches(parent, canvas);
+  joinVisibility();
+  document.fonts.addEventListener('loadingdone', () => stage.refreshTexts());
+  director.output = stage;
+  pageStore.current = stage.pages;
+  if (inspect) publishScene(inspect);
+  playFrames();
+  return stage;
+}
+
+function fitWindow(
+  parent: HTMLElement,
+  canvas: HTMLCanvasElement,
+  stage: Stage,
+  keyboard: PageKeyboard,
+): void {
+  let width = 0;
+  const fit = () => {
+    const { clientWidth, clientHeight } = parent;
+    // Keys that a device shows over the page leave the game as it is.
+    if (!clientWidth || !clientHeight || (keyboard.isOpen && clientWidth === width)) return;
+    width = clientWidth;
+    screen.resize(clientWidth, clientHeight);
+    canvas.style.left = `${screen.frame.left}px`;
+    canvas.style.top = `${screen.frame.top}px`;
+    stage.resize(window.devicePixelRatio || 1);
+  };
+  new ResizeObserver(fit).observe(parent);
+  window.addEventListener('resize', fit);
+  fit();
+}
+
+function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement): void {
+  const feed = (event: PointerEvent) => {
+    if (event.pointerType === 'mouse' && event.type === 'pointerdown' && event.button !== 0) return;
+    if (event.type === 'pointerdown') canvas.setPointerCapture(event.pointerId);
+    const { left, top } = parent.getBoundingClientRect();
+    input.feedPage(touches[event.type], event.pointerId, event.clientX - left, event.clientY - top);
+    if (event.type === 'pointerup') input.deliver();
+  };
+  for (const type of Object.keys(touches)) canvas.addEventListener(type, feed as EventListener);
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}
+
+function joinVisibility(): void {
+  document.addEventListener('visibilitychange', () =>
+    director.events.emit(document.hidden ? 'hide' : 'show'),
+  );
+}
+
+function playFrames(): void {
+  const pacer = new Pacer(frameRate);
+  let last = performance.now();
+  const refresh = (time: number) => {
+    requestAnimationFrame(refresh);
+    if (!pacer.isFrame(time)) return;
+    const passed = Math.max(0, time - last) / 1000;
+    last = time;
+    director.step(passed);
+  };
+  requestAnimationFrame(refresh);
+}

@@ -1,0 +1,95 @@
+import { describe, expect, test } from 'vitest';
+import { textWidth, type Face } from './fonts';
+import { clampText, layOut, shrink, type TextBlock } from './layout';
+import { readMarkup } from './markup';
+
+const body: Face = { font: 'body', bold: false };
+const title: Face = { font: 'title', bold: false };
+const run = (text: string, face = body) => [{ text, face }];
+const linesOf = (block: TextBlock) => block.lines.map((line) => line.runs.map((r) => r.text).join(''));
+
+test('widths come from the fonts, and follow the size', () => {
+  expect(textWidth('0000', body, 30)).toBeCloseTo(textWidth('1234', body, 30));
+  expect(textWidth('Start', title, 60)).toBeCloseTo(2 * textWidth('Start', title, 30));
+  expect(textWidth('Start', body, 30)).toBeLessThan(textWidth('Start', title, 30));
+  expect(textWidth('出撃', body, 30)).toBe(60);
+});
+
+describe('line breaks', () => {
+  const width = (text: string) => textWidth(text, body, 30);
+
+  test.each([
+    ['at spaces, which do not count at the end', 'one two three', width('one two'), ['one two', 'three']],
+    ['where the text has them', 'one\ntwo\n\nthree', 1000, ['one', 'two', '', 'three']],
+    ['inside a word that is too long', 'aaaaaa b', width('aaa'), ['aaa', 'aaa', 'b']],
+    ['between Chinese letters, but not before a stop', '出撃準備。完了', 120, ['出撃準', '備。完了']],
+    ['nowhere without a width', 'one two three', 0, ['one two three']],
+  ])('come %s', (_, text, wrap, lines) => {
+    expect(linesOf(layOut(run(text), 30, wrap, 1.2))).toEqual(lines);
+  });
+
+  test('keep the colours of a text in pieces', () => {
+    const block = layOut(
+      readMarkup('gain <color=#6BEBA6>+25 attack</c> now', 'body'),
+      30,
+      width('gain +25 '),
+      1.2,
+    );
+    expect(block.lines.map((line) => line.runs.map((r) => [r.text, r.color]))).toEqual([
+      [
+        ['gain ', undefined],
+        ['+25', 0x6beba6],
+      ],
+      [['attack', 0x6beba6]],
+      [['now', undefined]],
+    ]);
+  });
+});
+
+describe('a text in a box', () => {
+  const box = { width: 200, height: 75 };
+
+  test('that fits keeps its size', () => {
+    expect(shrink(run('Go'), 40, box, false, 1.2).size).toBe(40);
+  });
+
+  test.each(['Belohnung abholen', 'Sammelbelohnungen', 'Odbierz wszystkie nagrody za misje'])(
+    'shrinks until "%s" fits, whole words on each line',
+    (text) => {
+      const block = shrink(run(text, title), 40, box, false, 1.2);
+      expect(block.width).toBeLessThanOrEqual(box.width + 0.01);
+      expect(block.height).toBeLessThanOrEqual(box.height);
+      expect(linesOf(block).join(' ')).toBe(text);
+    },
+  );
+
+  test('is cut short with dots, by width and by height', () => {
+    const single = clampText(run('Far too long for its place'), 30, box, false, 1.2);
+    expect(linesOf(single)[0]).toMatch(/^Far too.*…$/);
+    const several = clampText(run('Far too long for its place in any case'), 30, box, true, 1.2);
+    expect(linesOf(several)).toEqual(['Far too long for', expect.stringMatching(/^its place.*…$/)]);
+    expect(Math.max(single.width, several.width)).toBeLessThanOrEqual(box.width);
+  });
+});
+
+test.each([
+  [
+    'a <b>b</b><br/>c',
+    [
+      ['a ', false],
+      ['b', true],
+      ['\n', false],
+      ['c', false],
+    ],
+  ],
+  ['5 < 6 & <i>', [['5 < 6 & <i>', false]]],
+  [
+    '<color=#fff>x</color></c></b>y &lt;b&gt;',
+    [
+      ['x', false],
+      ['y <b>', false],
+    ],
+  ],
+])('markup: %s', (text, runs) => {
+  expect(readMarkup(text, 'body').map((r) => [r.text, r.face.bold])).toEqual(runs);
+});
