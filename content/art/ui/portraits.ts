@@ -1,0 +1,24 @@
+import { type Boss, bosses, bossPlanes } from '../battle/bosses';
+import { drawBoss } from '../battle/drawBoss';
+import { turnedBy } from '../battle/metal';
+import type { Drawing } from '../Drawing';
+import { picture } from '../svg';
+import * as p from './paint';
+
+/** A boss as it comes, nose down, small enough for the level map. */
+const portrait = (name: string, boss: Boss): Drawing =>
+  p.drawing(name, 192, 136, () =>
+    p.at(
+      90,
+      68,
+      picture(() => turnedBy(180, () => drawBoss(boss))),
+      0.21,
+      180,
+    ),
+  );
+
+/** Bosses in one body, and those of many parts. Their names come from the tables. */
+export const bossPortraits = (): Drawing[] => [
+  ...Object.entries(bossPlanes).map(([number, boss]) => portrait(`pic_small_boss_${number}`, boss)),
+  ...Object.entries(bosses).map(([model, boss]) => portrait(`pic_big_boss_${model}`, boss)),
+];

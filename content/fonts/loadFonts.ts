@@ -1,0 +1,26 @@
+import { otherFamilies } from 'engine';
+import { scriptFonts } from './scriptFonts';
+
+const loaded = new Set<string>();
+
+/**
+ * Brings the letters of a language, if it has any of its own, and shows texts in them from then on. Until they are
+ * there, and if they can't be had, the device's own letters show.
+ */
+export async function loadFonts(language: string, folder = 'fonts/'): Promise<void> {
+  const font = scriptFonts[language];
+  if (!font) return;
+  const { family } = font;
+  const others = otherFamilies.filter((name) => name !== family);
+  otherFamilies.splice(0, otherFamilies.length, family, ...others);
+  if (loaded.has(language)) return;
+  loaded.add(language);
+  const face = new FontFace(family, `url(${folder}${language}.woff2)`, { weight: '100 900' });
+  document.fonts.add(face);
+  try {
+    await face.load();
+  } catch {
+    document.fonts.delete(face);
+    loaded.delete(language);
+  }
+}
