@@ -1,0 +1,47 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocketServer } from 'ws';
+import { Connection } from './Connection';
+import { isLocal, serve } from './web/web';
+import { World, type ServerOptions } from './World';
+
+export interface GameServer {
+  readonly port: number;
+  /** The players, and ways to make the server misbehave. */
+  readonly world: World;
+  close(): Promise<void>;
+}
+
+/** No request of the client comes near. */
+const longestFrame = 64 * 1024;
+
+/** Starts accounts, server list and game socket on one port of this machine. */
+export async function startServer(options: ServerOptions): Promise<GameServer> {
+  const world = new World(options);
+  const web = createServer((request, response) => void serve(world, request, response));
+  const sockets = new WebSocketServer({
+    server: web,
+    maxPayload: longestFrame,
+    verifyClient: ({ origin }: { origin?: string }) => !origin || isLocal(origin),
+  });
+  sockets.on('connection', (socket) => new Connection(world, socket));
+  // The web server reports it too.
+  sockets.on('error', () => {});
+
+  await new Promise<void>((resolve, reject) => {
+    web.once('error', reject);
+    web.listen(options.port, '127.0.0.1', resolve);
+  });
+  const { port } = web.address() as AddressInfo;
+  world.host = `127.0.0.1:${port}`;
+
+  return {
+    port,
+    world,
+    async close() {
+      for (const socket of sockets.clients) socket.terminate();
+      web.closeAllConnections();
+      await new Promise((resolve) => web.close(resolve));
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import MissionExcel from 'client/Script/data/MissionExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import type { PlayerState } from '../players/PlayerState';
+
+export type MissionInfo = Message<'mission.MissionInfo'>;
+
+/** Kinds of mission. */
+export enum MissionKind {
+  daily = 1,
+  story = 2,
+  achievement = 3,
+  chapterChest = 4,
+}
+
+/** What missions count. */
+export enum Deed {
+  login = 1,
+  kill = 2,
+  level = 3,
+  battle = 4,
+  upgrade = 5,
+  draw = 7,
+  purchase = 8,
+  storyMission = 9,
+  outfit = 11,
+}
+
+/** Missions run, wait to be claimed, or are claimed. */
+export enum MissionState {
+  running = 0,
+  done = 1,
+  claimed = 2,
+}
+
+/** Counts from its opening, not from the player's first day. */
+const fromOpening = 1;
+
+const recordOf = (state: PlayerState, id: number) =>
+  (state.missions[id] ??= { state: MissionState.running, progress: 0 });
+
+export const missionState = (state: PlayerState, id: number): MissionState =>
+  state.missions[id]?.state ?? MissionState.running;
+
+/** The story chapter that the player is in: the first one whose chest isn't claimed. */
+export function currentChapter(state: PlayerState): number {
+  const chests = rowsOf(MissionExcel.mission).filter(([, { type }]) => type === MissionKind.chapterChest);
+  return 1 + chests.filter(([id]) => missionState(state, id) === MissionState.claimed).length;
+}
+
+function advance(
+  state: PlayerState,
+  deed: Deed,
+  progressFrom: (before: number) => number,
+  chapter = 0,
+): void {
+  for (const [id, { type, missionTypeId, countType, mainId = 0, condition = 0, num }] of rowsOf(
+    MissionExcel.mission,
+  )) {
+    if (missionTypeId !== deed || missionState(state, id) !== MissionState.running) continue;
+    const isClosed =
+      type === MissionKind.story && countType === fromOpening && mainId > currentChapter(state);
+    if (isClosed || (chapter && condition !== chapter)) continue;
+    const mission = recordOf(state, id);
+    mission.progress = Math.min(num, progressFrom(mission.progress));
+    if (mission.progress === num) mission.state = MissionState.done;
+  }
+}
+
+/** The player has done something that missions count. */
+export const countDeed = (state: PlayerState, deed: Deed, times = 1): void =>
+  advance(state, deed, (before) => before + times);
+
+export const reachLevel = (state: PlayerState): void => advance(state, Deed.level, () => state.level);
+
+export function claimMission(state: PlayerState, id: number): void {
+  const { mainId } = MissionExcel.mission[id]!;
+  recordOf(state, id).state = MissionState.claimed;
+  if (mainId) advance(state, Deed.storyMission, (before) => before + 1, mainId);
+}
+
+/** Daily missions start anew. */
+export function resetDailyMissions(state: PlayerState): void {
+  for (const [id, { type }] of rowsOf(MissionExcel.mission))
+    if (type === MissionKind.daily) delete state.missions[id];
+}
+
+export const missionInfos = (state: PlayerState): MissionInfo[] =>
+  rowsOf(MissionExcel.mission).map(([missionId]) => ({
+    missionId,
+    state: missionState(state, missionId),
+    progress: String(state.missions[missionId]?.progress ?? 0),
+  }));
+
+/** The missions that stand differently than before. */
+export function changedMissions(before: PlayerState, after: PlayerState): MissionInfo[] {
+  const old = missionInfos(before);
+  return missionInfos(after).filter(
+    ({ state, progress }, i) => state !== old[i]!.state || progress !== old[i]!.progress,
+  );
+}

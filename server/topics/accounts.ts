@@ -1,0 +1,78 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import type { PlayerState } from '../players/PlayerState';
+import type { Turn } from '../Turn';
+import type { World } from '../World';
+
+/** What the account screen understands, beside 0 for success. */
+enum Answer {
+  badAccount = 1,
+  wrongPassword = 2,
+  noAccount = 3,
+  badPassword = 4,
+  accountTaken = 5,
+}
+
+/** What the client makes of an attempt to bind an account. */
+enum Binding {
+  done = 0,
+  failed = 1,
+  badAccount = 2,
+  accountTaken = 3,
+  badPassword = 4,
+}
+
+export const newSecret = (): string => randomBytes(24).toString('base64url');
+
+const isAccount = (number: string) => /^\d{10,15}$/.test(number);
+const isPassword = (password: string) => /^\S{6,16}$/.test(password);
+
+const hash = (password: string, salt: string) => scryptSync(password, salt, 32);
+
+function makeAccount(number: string, password: string): NonNullable<PlayerState['account']> {
+  const salt = randomBytes(16).toString('hex');
+  return { number, salt, hash: hash(password, salt).toString('hex') };
+}
+
+const ownerOf = (world: World, number: string) =>
+  world.players.find(({ account }) => account?.number === number);
+
+export type AccountReply = { code: number; data?: { openId: string } };
+
+export function register(world: World, number: string, password: string): AccountReply {
+  if (!isAccount(number)) return { code: Answer.badAccount };
+  if (!isPassword(password)) return { code: Answer.badPassword };
+  if (ownerOf(world, number)) return { code: Answer.accountTaken };
+  const { openId } = world.createPlayer({
+    openId: newSecret(),
+    touristId: '',
+    account: makeAccount(number, password),
+  });
+  return { code: 0, data: { openId } };
+}
+
+export function logIn(world: World, number: string, password: string): AccountReply {
+  const owner = ownerOf(world, number);
+  if (!owner) return { code: Answer.noAccount };
+  const { salt, hash: stored } = owner.account!;
+  const isRight = isPassword(password) && timingSafeEqual(hash(password, salt), Buffer.from(stored, 'hex'));
+  return isRight ? { code: 0, data: { openId: owner.openId } } : { code: Answer.wrongPassword };
+}
+
+type BindRequest = Message<'player.PlayerBindAccountReq'>;
+type BindReply = Message<'player.PlayerBindAccountResp'>;
+
+/** Gives a guest an account, to play on from elsewhere. */
+export function bindAccount({ state, world }: Turn, { account, password }: BindRequest): BindReply {
+  const number = String(account);
+  // The password doesn't travel back.
+  const answer = (code: Binding) =>
+    ({ account, code, openId: code ? '' : state.openId, faceBookOpenId: '' }) as BindReply;
+  if (state.account) return answer(Binding.failed);
+  if (!isAccount(number)) return answer(Binding.badAccount);
+  if (!isPassword(password)) return answer(Binding.badPassword);
+  if (ownerOf(world, number)) return answer(Binding.accountTaken);
+  state.account = makeAccount(number, password);
+  state.openId ||= newSecret();
+  return answer(Binding.done);
+}

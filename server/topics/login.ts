@@ -1,0 +1,108 @@
+import ServerExcel from 'client/Script/data/ServerExcel';
+import type { GameInfo } from 'client/Script/data/GameInfo';
+import { rowsOf } from 'client/Script/data/Table';
+import { getPower } from 'client/Script/formulas/power';
+import { CmdData } from 'client/Tool/netWork/CmdData';
+import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
+import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import { on } from '../commands';
+import type { PlayerState } from '../players/PlayerState';
+import { ensure, Status } from '../Refusal';
+import { slotInfos } from '../rules/equipment';
+import { boxInfos, goodsInfos } from '../rules/goods';
+import { missionInfos } from '../rules/missions';
+import { planeInfos } from '../rules/planes';
+import type { World } from '../World';
+import { newSecret } from './accounts';
+import { mainLevelInfo } from './levels';
+
+const { engin } = bundle;
+
+type LoginReq = Message<'engin.LoginReq'>;
+type LoginResp = Message<'engin.LoginResp'>;
+
+/** Finds out who is there. A guest whom nobody knows is a new one. */
+export function identify(world: World, request: LoginReq): PlayerState {
+  const { openId, touristId } = request;
+  if (openId) {
+    const player = world.players.find((state) => state.openId === openId);
+    ensure(player, Status.noAccount);
+    return player;
+  }
+  ensure(touristId, Status.loginFailed);
+  const guest = world.players.find((state) => state.touristId === touristId);
+  return guest ?? world.createPlayer({ touristId: newSecret(), openId: '' });
+}
+
+export const loginReply = (
+  { openId, touristId }: PlayerState,
+  { deviceId, gameId, icon, sex, continueGame, openId: byAccount }: LoginReq,
+): LoginResp => ({
+  jwt: '',
+  openId,
+  deviceId,
+  touristId: byAccount ? '' : touristId,
+  gameId,
+  icon,
+  sex,
+  continueGame,
+  faceBookOpenId: '',
+});
+
+/** The leaderboards on which a player can like others. */
+export const leaderboards = [1, 2];
+
+export function powerOf(state: PlayerState): number {
+  const playerEquipInfos = { equipWearIds: slotInfos(state), equipInfo: state.equips };
+  return Number(getPower({ playerEquipInfos, planeInfos: planeInfos(state) } as unknown as GameInfo));
+}
+
+const playerInfo = (state: PlayerState): Message<'player.PlayerInfo'> => ({
+  id: state.id,
+  openId: state.openId,
+  touristId: state.touristId,
+  name: state.name,
+  sex: 1,
+  lv: 1,
+  icon: 1,
+  channelId: 0,
+  os: 0,
+  battlePower: powerOf(state),
+  allGiveRankMap: leaderboards.map((key) => ({ key, value: state.likes.today[key] ?? 0 })),
+});
+
+export function wholeState(state: PlayerState, now: number): Message<'engin.IntoGameInfoResp'> {
+  const [serverId, { time }] = rowsOf(ServerExcel.server)[0]!;
+  return {
+    serverTime: now,
+    serverId,
+    openServerTome: time,
+    commonInfo: { serverTime: now, serverId },
+    playerInfo: playerInfo(state),
+    mainLevelInfo: mainLevelInfo(state),
+    playerEquipInfos: { equipWearIds: slotInfos(state), equipInfo: state.equips },
+    itemPackage: {
+      items: Object.entries(state.items).map(([id, num]) => ({ id: Number(id), num })),
+      equipInfos: [],
+      planeInfos: [],
+      gemInfos: [],
+    },
+    skillInfos: [],
+    clientData: { data: state.clientData },
+    recoveryInfos: [],
+    missionSetInfo: { dayActiveGainList: state.dailyChests, missionInfos: missionInfos(state) },
+    shopInfos: goodsInfos(state, now),
+    boxDrawInfos: boxInfos(state, now),
+    chatInfoSets: [],
+    emailInfos: state.mails,
+    planeInfos: planeInfos(state),
+    systemActivityInfo: { totalDaySignInInfo: state.signIn },
+  };
+}
+
+export const login = [
+  on(CmdData.IntoGameCmd, engin.IntoGameInfoReq, engin.IntoGameInfoResp, (turn) => {
+    turn.tellsAll = true;
+    return wholeState(turn.state, turn.now);
+  }),
+];

@@ -1,0 +1,96 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { WebSocket } from 'ws';
+import { expect, test } from 'vitest';
+import { asks } from '../testing/asks';
+import { newGame } from '../testing/newGame';
+import { TestPlayer } from '../testing/TestPlayer';
+
+const account = '5511987654321';
+
+async function open() {
+  const game = await newGame();
+  const address = `http://127.0.0.1:${game.server.port}`;
+  const get = async (path: string) => (await fetch(address + path)).json() as Promise<unknown>;
+  const post = async (path: string, body: unknown) => {
+    const reply = await fetch(address + path, { method: 'POST', body: JSON.stringify(body) });
+    return reply.json() as Promise<{ code: number; data?: { openId: string } }>;
+  };
+  return { ...game, address, get, post };
+}
+
+test('accounts open with their password alone, which is stored nowhere', async () => {
+  const { post, server, dataDir, newPlayer } = await open();
+  const password = 'open-sesame';
+  expect(await post('/register', { account: '12', password })).toEqual({ code: 1 });
+  expect(await post('/register', { account, password: 'a b c d e' })).toEqual({ code: 4 });
+  const { data } = await post('/register', { account, password });
+  expect(await post('/register', { account, password })).toEqual({ code: 5 });
+  expect(await post('/login', { account, password })).toEqual({ code: 0, data });
+  expect(await post('/login', { account, password: 'open-barley' })).toEqual({ code: 2 });
+  expect(await post('/login', { account: '5511000000000', password })).toEqual({ code: 3 });
+
+  const player = new TestPlayer(server.port);
+  await player.connect();
+  await player.logIn({ openId: data!.openId });
+  await player.ask(...asks.passLevel, { level: 1, planeId: 1031 });
+  player.leave();
+
+  // A guest takes an account and comes back with it.
+  const guest = await newPlayer();
+  expect((await guest.ask(...asks.bind, { account: Number(account), password })).code).toBe(3);
+  const bound = await guest.ask(...asks.bind, { account: 5511912345678, password });
+  expect(await post('/login', { account: '5511912345678', password })).toEqual({
+    code: 0,
+    data: { openId: bound.openId },
+  });
+
+  const folder = join(dataDir, 'players');
+  for (const file of readdirSync(folder))
+    expect(readFileSync(join(folder, file), 'utf8')).not.toContain(password);
+});
+
+test('the server list is paged from 1, and only pages of this machine get answers', async () => {
+  const { get, address, server, newPlayer } = await open();
+  const entry = { serverId: 1, name: 'Corvane', state: 1, type: 1, url: `ws://127.0.0.1:${server.port}` };
+  expect(await get('/api/getServerList?channel=4&page=1&limit=99999')).toEqual({ data: [entry], total: 1 });
+  expect(await get('/api/getServerList?channel=4&page=2&limit=1')).toEqual({ data: [], total: 1 });
+  const { touristId } = await newPlayer();
+  expect(await get(`/api/getHistoryServer?touristId=${touristId}`)).toEqual({ data: [entry] });
+  expect(await get('/api/getHistoryServer?touristId=x')).toEqual({ data: [] });
+
+  const from = (origin: string) => fetch(`${address}/login`, { method: 'OPTIONS', headers: { origin } });
+  const welcome = await from('http://localhost:4180');
+  expect(welcome.headers.get('access-control-allow-origin')).toBe('http://localhost:4180');
+  expect((await from('https://elsewhere.example')).status).toBe(403);
+  expect((await fetch(`${address}/login`, { method: 'POST', body: 'nonsense' })).status).toBe(400);
+  expect((await fetch(`${address}/../secret`)).status).toBe(404);
+
+  const socket = new WebSocket(entry.url, { origin: 'https://elsewhere.example' });
+  await expect(new Promise((_, reject) => socket.on('error', reject))).rejects.toThrow('401');
+});
+
+test('an order is paid once, on a page, and doubles the first time', async () => {
+  const { newPlayer, server } = await open();
+  const player = await newPlayer();
+  const buy = async () => {
+    const { orderCode } = await player.ask(...asks.order, { rechargeId: 3, platformType: 4 });
+    const { payUrl } = await player.ask(...asks.payByCard, { outTradeNo: orderCode, payBankCard: '4111' });
+    expect(await (await fetch(payUrl)).text()).toContain('Pay $9.99');
+    const press = () => fetch(payUrl, { method: 'POST', body: new URLSearchParams({ order: orderCode }) });
+    await Promise.all([press(), press()]);
+    expect(await (await fetch(payUrl)).text()).toContain('Paid');
+    expect(await player.ask(...asks.checkOrder, { orderCode, orderToken: 't' })).toMatchObject({
+      orderStatus: 0,
+      orderToken: 't',
+    });
+  };
+  player.heard.length = 0;
+  await buy();
+  const pushes = player.heard.map(({ cmdMerge }) => cmdMerge! & 0xffff);
+  expect(pushes).toEqual([1, 5, 5, 3, 6, 3, 2]);
+  expect(player.count(2)).toBe(2 * 648);
+  await buy();
+  expect(player.count(2)).toBe(3 * 648);
+  expect((await fetch(`http://127.0.0.1:${server.port}/pay?order=x`)).status).toBe(404);
+});

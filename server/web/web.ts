@@ -1,0 +1,99 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import ServerExcel from 'client/Script/data/ServerExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import { logIn, register } from '../topics/accounts';
+import type { World } from '../World';
+import { pay, payPage } from './payPage';
+
+interface Visit {
+  world: World;
+  query: URLSearchParams;
+  body: string;
+}
+
+interface Page {
+  type: 'application/json' | 'text/html';
+  text: string;
+}
+
+const json = (value: unknown): Page => ({ type: 'application/json', text: JSON.stringify(value) });
+const html = (text?: string): Page | undefined => (text ? { type: 'text/html', text } : undefined);
+
+function serverList({ world, query }: Pick<Visit, 'world' | 'query'>) {
+  const all = rowsOf(ServerExcel.server).map(([serverId, { name }]) => ({
+    serverId,
+    name,
+    state: 1,
+    type: 1,
+    url: `ws://${world.host}`,
+  }));
+  const limit = Number(query.get('limit')) || all.length;
+  const first = ((Number(query.get('page')) || 1) - 1) * limit;
+  return { data: all.slice(first, first + limit), total: all.length };
+}
+
+/** The servers on which a guest has played. */
+function history({ world, query }: Visit) {
+  const id = query.get('touristId');
+  const isKnown = !!id && !!world.players.find(({ touristId }) => touristId === id);
+  return { data: isKnown ? serverList({ world, query: new URLSearchParams() }).data : [] };
+}
+
+function credentials(body: string): [account: string, password: string] {
+  const { account, password } = Object(JSON.parse(body)) as Record<string, unknown>;
+  return [String(account), String(password)];
+}
+
+/** What is served, by method and path. */
+const routes: Record<string, ((visit: Visit) => Page | undefined) | undefined> = {
+  'GET /api/getServerList': (visit) => json(serverList(visit)),
+  'GET /api/getHistoryServer': (visit) => json(history(visit)),
+  'POST /register': ({ world, body }) => json(register(world, ...credentials(body))),
+  'POST /login': ({ world, body }) => json(logIn(world, ...credentials(body))),
+  'GET /pay': ({ world, query }) => html(payPage(world, query.get('order') ?? '')),
+  'POST /pay': ({ world, body }) => html(pay(world, body)),
+};
+
+/** Whether a page comes from this machine. Others have no business here. */
+export const isLocal = (origin: string): boolean =>
+  URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname);
+
+const longestBody = 10_000;
+
+async function readBody(request: IncomingMessage): Promise<string> {
+  const parts: Buffer[] = [];
+  let length = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    length += part.length;
+    if (length > longestBody) throw new Error('the body is too long');
+    parts.push(part);
+  }
+  return Buffer.concat(parts).toString();
+}
+
+/** Answers what the game asks over plain HTTP. */
+export async function serve(world: World, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const { origin } = request.headers;
+  const answer = (status: number, { type, text }: Page = { type: 'text/html', text: '' }) =>
+    response.writeHead(status, { 'content-type': `${type}; charset=utf-8` }).end(text);
+
+  if (origin) {
+    if (!isLocal(origin)) return void answer(403);
+    response.setHeader('access-control-allow-origin', origin);
+    response.setHeader('access-control-allow-headers', 'content-type');
+    response.setHeader('vary', 'origin');
+  }
+  if (request.method === 'OPTIONS') return void answer(204);
+
+  const [path, query] = (request.url ?? '').split('?');
+  const route = routes[`${request.method} ${path}`];
+  try {
+    const body = await readBody(request);
+    const page = route?.({ world, query: new URLSearchParams(query), body });
+    answer(page ? 200 : 404, page);
+  } catch {
+    // Not why: that could quote a password.
+    world.log(`${request.method} ${path} was refused`);
+    answer(400);
+  }
+}
