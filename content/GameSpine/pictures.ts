@@ -12,4 +12,13 @@ export const sheets: Sheet[] = [
       flameSprite(`${model}/flame`, craft.paint.glow),
     ]),
   },
+  // For the hall, where one of them shows large.
+  {
+    name: 'hall-planes',
+    alone: true,
+    drawings: Object.entries(playerPlanes).map(([model, craft]) => ({
+      ...craftSprites(`${model}/large`, craft)[0],
+      density: 2.8,
+    })),
+  },
 ];

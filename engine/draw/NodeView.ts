@@ -60,17 +60,13 @@ export class NodeView {
     if (active !== this.active) root.visible = this.active = active;
   }
 
-  /** Puts the children's objects in the order of drawing. */
-  arrange(views: readonly NodeView[]): void {
-    if (!views.length && !this.group) return;
+  /** Puts a child's object at a place among the children's. They come in the order of drawing. */
+  put({ root }: NodeView, place: number): void {
     const group = this.grouped();
-    let at = this.looks.length;
-    for (const { root } of views) {
-      // One that has gone further back is taken out, rather than all others moved.
-      if (group.children[at] !== root && group.children[at + 1] === root) group.removeChildAt(at);
-      if (group.children[at] !== root) group.addChildAt(root, at);
-      at++;
-    }
+    const at = this.looks.length + place;
+    // One that has gone further back is taken out, rather than all others moved.
+    if (group.children[at] !== root && group.children[at + 1] === root) group.removeChildAt(at);
+    if (group.children[at] !== root) group.addChildAt(root, at);
   }
 
   destroy(): void {

@@ -85,9 +85,14 @@ export class Stage implements Output {
   private arrange(node: Node): void {
     const view = viewOf(node);
     if (!view) return;
-    // Parts that have never shown get their views when they first do.
-    const shown = node.drawOrder.filter((child) => child.view || child.active);
-    view.arrange(shown.map((child) => (viewOf(child)?.root.parent ? viewOf(child)! : this.mount(child))));
+    const { drawOrder } = node;
+    let at = 0;
+    for (let i = 0; i < drawOrder.length; i++) {
+      const child = drawOrder[i];
+      // Parts that have never shown get their views when they first do.
+      if (!child.view && !child.active) continue;
+      view.put(viewOf(child)?.root.parent ? viewOf(child)! : this.mount(child), at++);
+    }
   }
 
   /** Makes the views of a node that joins, or brings them up to date. */

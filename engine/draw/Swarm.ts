@@ -54,32 +54,32 @@ export class Swarm extends Element implements BatchableMeshElement, SelfPacking 
     const { uvs } = this.texture;
     const opacity = (this.color >>> 24) / 255;
     const texture = (textureId << 16) | this.roundPixels;
-    const put = (x: number, y: number, u: number, v: number, color: number) => {
-      floats[index++] = a * x + c * y + tx;
-      floats[index++] = b * x + d * y + ty;
-      floats[index++] = u;
-      floats[index++] = v;
-      ints[index++] = color;
-      ints[index++] = texture;
-    };
+    const up = this.aspect;
+    let to = index;
     for (let i = 0; i < count; i++) {
       const at = i * particleStride;
-      const x = view[at];
-      const y = -view[at + 1];
       const half = view[at + 2] / 2;
       const cos = Math.cos(view[at + 3]) * half;
       const sin = -Math.sin(view[at + 3]) * half;
       const rgb = view[at + 4];
       const alpha = view[at + 5] * opacity * 255;
       const color = ((rgb & 0xff) << 16) | (rgb & 0xff00) | ((rgb >> 16) & 0xff) | (alpha << 24);
-      const up = this.aspect;
-      put(x - cos + sin * up, y - sin - cos * up, uvs.x0, uvs.y0, color);
-      put(x + cos + sin * up, y + sin - cos * up, uvs.x1, uvs.y1, color);
-      put(x + cos - sin * up, y + sin + cos * up, uvs.x2, uvs.y2, color);
-      put(x - cos - sin * up, y - sin + cos * up, uvs.x3, uvs.y3, color);
+      for (let corner = 0; corner < 4; corner++) {
+        // From the top left one clockwise.
+        const along = corner === 1 || corner === 2 ? 1 : -1;
+        const down = corner < 2 ? -up : up;
+        const x = view[at] + cos * along - sin * down;
+        const y = -view[at + 1] + sin * along + cos * down;
+        floats[to] = a * x + c * y + tx;
+        floats[to + 1] = b * x + d * y + ty;
+        floats[to + 2] = along < 0 ? uvs.x0 : uvs.x2;
+        floats[to + 3] = down < 0 ? uvs.y0 : uvs.y2;
+        ints[to + 4] = color;
+        ints[to + 5] = texture;
+        to += 6;
+      }
     }
     // Spare room is drawn as nothing.
-    const end = index + (this.capacity - count) * 24;
-    floats.fill(0, index, end);
+    floats.fill(0, to, index + this.capacity * 24);
   }
 }

@@ -550,7 +550,11 @@ export class Node extends Events {
   /** By class (subclasses count) or by registered name. */
   getComponent<T extends Component>(type: Lookup<T>): T | null {
     const known = typeof type === 'string' ? componentClass(type) : type;
-    if (known) for (const c of this.components) if (c instanceof known) return c as T;
+    if (!known) return null;
+    for (let i = 0; i < this.components.length; i++) {
+      const component = this.components[i];
+      if (component instanceof known) return component as T;
+    }
     return null;
   }
 

@@ -20,6 +20,9 @@ export class Layout extends Component {
   /** How children lie across the direction, or all of a grid in its width. */
   align: 'start' | 'center' | 'end' = 'center';
 
+  /** The active children. Kept, as are the loops below, so that the work of each frame leaves no garbage. */
+  private readonly shown: Node[] = [];
+
   /** Sets space between and around all children. */
   set gap(value: number) {
     this.gapX = this.gapY = value;
@@ -34,64 +37,82 @@ export class Layout extends Component {
 
   /** Runs in every frame; call it when sizes must be right at once. */
   override update(): void {
-    const children = this.node.children.filter((child) => child.active);
-    for (const child of children) child.getComponent(Layout)?.update();
-    const rows = this.rows(children);
-    if (this.resize) this.fitNode(rows);
-    this.place(rows);
-  }
-
-  private rows(children: Node[]): Node[][] {
-    if (this.kind === 'row') return [children];
-    if (this.kind === 'column') return children.map((child) => [child]);
-    const room = this.node.width - this.paddingLeft - this.paddingRight + 0.01;
-    const rows: Node[][] = [];
-    let used = Infinity;
-    for (const child of children) {
-      const width = widthOf(child);
-      if (used + this.gapX + width > room) {
-        rows.push([child]);
-        used = width;
-      } else {
-        rows.at(-1)!.push(child);
-        used += this.gapX + width;
-      }
+    const { children } = this.node;
+    let count = 0;
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i];
+      if (!child.active) continue;
+      child.getComponent(Layout)?.update();
+      this.shown[count++] = child;
     }
-    return rows;
+    if (count < this.shown.length) this.shown.length = count;
+    if (this.resize) this.fitNode();
+    this.place();
   }
 
-  private rowWidth(row: Node[]): number {
-    return sum(row.map(widthOf)) + this.gapX * Math.max(0, row.length - 1);
+  /** Where the row ends that begins with a child. */
+  private rowEnd(first: number): number {
+    const { shown, kind, gapX } = this;
+    if (kind === 'row') return shown.length;
+    let end = first + 1;
+    if (kind === 'column') return end;
+    const room = this.node.width - this.paddingLeft - this.paddingRight + 0.01;
+    let used = widthOf(shown[first]);
+    while (end < shown.length && (used += gapX + widthOf(shown[end])) <= room) end++;
+    return end;
   }
 
-  private fitNode(rows: Node[][]): void {
-    const { node } = this;
-    const width = Math.max(0, ...rows.map((row) => this.rowWidth(row)));
-    const height = sum(rows.map(rowHeight)) + this.gapY * Math.max(0, rows.length - 1);
-    node.setSize(
-      this.kind === 'grid' ? node.width : width + this.paddingLeft + this.paddingRight,
-      height + this.paddingTop + this.paddingBottom,
-    );
+  private rowWidth(first: number, end: number): number {
+    let width = this.gapX * Math.max(0, end - first - 1);
+    for (let i = first; i < end; i++) width += widthOf(this.shown[i]);
+    return width;
   }
 
-  private place(rows: Node[][]): void {
-    const { x, y, width, height } = this.node.box;
-    const room = width - this.paddingLeft - this.paddingRight;
-    const across = { start: 0, center: 0.5, end: 1 }[this.align];
-    const single = this.kind === 'row';
-    const widest = Math.max(0, ...rows.map((row) => this.rowWidth(row)));
-    let top = y + height - this.paddingTop;
-    for (const row of rows) {
+  private rowHeight(first: number, end: number): number {
+    let height = 0;
+    for (let i = first; i < end; i++) height = Math.max(height, heightOf(this.shown[i]));
+    return height;
+  }
+
+  private widest(): number {
+    let widest = 0;
+    for (let first = 0, end; first < this.shown.length; first = end) {
+      end = this.rowEnd(first);
+      widest = Math.max(widest, this.rowWidth(first, end));
+    }
+    return widest;
+  }
+
+  private fitNode(): void {
+    const { node, shown, gapY } = this;
+    let height = 0;
+    for (let first = 0, end; first < shown.length; first = end) {
+      end = this.rowEnd(first);
+      height += this.rowHeight(first, end) + (first ? gapY : 0);
+    }
+    const width = this.kind === 'grid' ? node.width : this.widest() + this.paddingLeft + this.paddingRight;
+    node.setSize(width, height + this.paddingTop + this.paddingBottom);
+  }
+
+  private place(): void {
+    const { node, shown, kind, align } = this;
+    const room = node.width - this.paddingLeft - this.paddingRight;
+    const across = align === 'start' ? 0 : align === 'end' ? 1 : 0.5;
+    const single = kind === 'row';
+    const widest = kind === 'grid' ? this.widest() : 0;
+    let top = (1 - node.anchorY) * node.height - this.paddingTop;
+    for (let first = 0, end; first < shown.length; first = end) {
+      end = this.rowEnd(first);
       // A lone row is centred in the node's height, others are as high as their highest child.
-      const high = single ? height - this.paddingTop - this.paddingBottom : rowHeight(row);
-      const spare = room - (this.kind === 'grid' ? widest : this.rowWidth(row));
-      let left = x + this.paddingLeft + (this.kind === 'row' ? 0 : spare * across);
-      for (const child of row) {
-        const w = widthOf(child);
-        const h = heightOf(child);
-        const below = top - high + (high - h) * (single ? 1 - across : 0.5);
-        moveTo(child, left + w * child.anchorX, below + h * child.anchorY);
-        left += w + this.gapX;
+      const high = single ? node.height - this.paddingTop - this.paddingBottom : this.rowHeight(first, end);
+      const spare = room - (widest || this.rowWidth(first, end));
+      let left = this.paddingLeft - node.anchorX * node.width + (single ? 0 : spare * across);
+      for (let i = first; i < end; i++) {
+        const child = shown[i];
+        const spareHeight = high - heightOf(child);
+        const below = top - high + spareHeight * (single ? 1 - across : 0.5);
+        moveTo(child, left + widthOf(child) * child.anchorX, below + heightOf(child) * child.anchorY);
+        left += widthOf(child) + this.gapX;
       }
       top -= high + this.gapY;
     }
@@ -100,8 +121,6 @@ export class Layout extends Component {
 
 const widthOf = (node: Node) => node.width * Math.abs(node.scaleX);
 const heightOf = (node: Node) => node.height * Math.abs(node.scaleY);
-const rowHeight = (row: Node[]) => Math.max(0, ...row.map(heightOf));
-const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 
 /** Leaves a node unmarked that already lies there. */
 function moveTo(node: Node, x: number, y: number): void {

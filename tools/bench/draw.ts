@@ -1,7 +1,5 @@
-import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
-import { findBrowser } from '../browser.mjs';
 import type { Bench } from './Bench';
+import { onPage } from './browser';
 
 const patience = 180_000;
 
@@ -9,17 +7,8 @@ const patience = 180_000;
 type Result = Record<'nodes' | 'bare', { script: number; whole: number }>;
 
 /** What moving sprites cost as nodes, against the drawing library alone, in a browser without a graphics card. */
-export const bench: Bench = async () => {
-  const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
-  await server.listen();
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-  });
-  try {
-    const page = await browser.newPage();
-    page.on('pageerror', (error) => console.error(error));
-    await page.goto(`${server.resolvedUrls!.local[0]}tools/bench/draw/`);
+export const bench: Bench = () =>
+  onPage('tools/bench/draw/', async (page) => {
     await page.waitForFunction('window.result', null, { timeout: patience });
     const { nodes, bare } = (await page.evaluate('window.result')) as Result;
     const whole = nodes.whole / bare.whole;
@@ -28,8 +17,4 @@ export const bench: Bench = async () => {
       { what: 'their script alone', value: nodes.script / bare.script, unit: 'times' },
       { what: 'their script as nodes', value: nodes.script, unit: 'ms' },
     ];
-  } finally {
-    await browser.close();
-    await server.close();
-  }
-};
+  });

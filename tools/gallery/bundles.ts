@@ -1,17 +1,29 @@
-import { bundles } from 'engine';
+import { bundles, type BundleSource } from 'engine';
 
-/** Says where the game's content is. */
+/** Where the game's content is. */
+const modules: Record<string, () => Promise<{ bundle: BundleSource }>> = {
+  Audio: () => import('content/Audio'),
+  GameEnemyAnimations: () => import('content/GameEnemyAnimations'),
+  GamePictures: () => import('content/GamePictures'),
+  GameSpine: () => import('content/GameSpine'),
+  resources: () => import('content/resources'),
+  TeXiao: () => import('content/TeXiao'),
+  YuZhiTi: () => import('content/YuZhiTi'),
+};
+
 export function defineBundles(): void {
-  bundles.define('Audio', () => import('content/Audio'));
-  bundles.define('GamePictures', () => import('content/GamePictures'));
-  bundles.define('resources', () => import('content/resources'));
-  bundles.define('TeXiao', () => import('content/TeXiao'));
-  bundles.define('YuZhiTi', () => import('content/YuZhiTi'));
+  for (const [name, load] of Object.entries(modules)) bundles.define(name, load);
 }
 
-/** Loads whole folders, so that the game finds what it looks up. */
-export async function loadFolders(...folders: [bundle: string, folder: string][]): Promise<void> {
+/** All that a bundle has, without loading any of it. */
+export const contentOf = async (name: string): Promise<BundleSource> => (await modules[name]()).bundle;
+
+/** Loads prefabs, named "<Bundle>/<path>", so that the game finds what it looks up. */
+export async function loadPrefabs(...names: string[]): Promise<void> {
   await Promise.all(
-    folders.map(async ([bundle, folder]) => (await bundles.load(bundle)).loadFolder(folder, 'prefab')),
+    names.map(async (name) => {
+      const slash = name.indexOf('/');
+      await (await bundles.load(name.slice(0, slash))).load(name.slice(slash + 1), 'prefab');
+    }),
   );
 }

@@ -1,18 +1,26 @@
 import { Button, Label, node, type Node } from 'engine';
 import {
+  avatar,
   badge,
+  bottomBar,
   caption,
+  card,
   checkBox,
   closeButton,
+  currencyChip,
   cyanButton,
   editBox,
+  gameTitle,
   goldButton,
   icon,
   iconSprite,
+  iconText,
   itemCell,
   listRow,
   panel,
+  popup,
   progress,
+  rays,
   redButton,
   redDot,
   roundButton,
@@ -139,8 +147,41 @@ function frames(): Node {
   ]);
 }
 
+const window = (): Node =>
+  popup('popup', { width: 860, height: 1000, text: 'Details', close: [] }, [
+    well('power', { width: 740, height: 96, y: 320 }, [
+      iconText('words', { icon: 'power', text: 'Power', x: -250 }),
+      caption('value', { text: '3,480', look: 'number', x: 210 }),
+      caption('gain', { text: '+120', look: 'gain', x: 310 }),
+    ]),
+    card('card', { width: 355, height: 440, x: -192, y: 20 }, [caption('lbl', { text: 'Field crate' })]),
+    card('best', { width: 355, height: 440, x: 192, y: 20, gold: true }, [
+      caption('lbl', { text: 'Command chest' }),
+    ]),
+    redButton('refuse', { text: 'Refuse', width: 355, x: -192, y: -380 }),
+    goldButton('accept', { text: 'Upgrade', width: 355, x: 192, y: -380 }),
+  ]);
+
+const hall = (): Node =>
+  node('hall', {}, [
+    avatar('avatar', { x: -360, y: 700 }),
+    currencyChip('gold', { icon: 'gold', label: 'lbl', text: '86,320', x: -60, y: 700 }),
+    currencyChip('diamond', { icon: 'diamond', label: 'lbl', text: '2,480', plus: [], x: 240, y: 700 }),
+    rays('rays', { y: 160, scale: 0.7 }),
+    gameTitle('title', { y: 160 }),
+    bottomBar('bar', { chosen: 2 }, [
+      { name: 'shop', icon: 'shop', text: 'Shop', dot: redDot('dot') },
+      { name: 'hangar', icon: 'hangar', text: 'Hangar' },
+      { name: 'home', icon: 'home', text: 'Home' },
+      { name: 'bag', icon: 'bag', text: 'Bag' },
+      { name: 'friends', icon: 'friends', text: 'Friends' },
+    ]),
+  ]);
+
 export const kitSections = [
   section('Kit: buttons', buttons),
   section('Kit: controls', controls),
   section('Kit: frames', frames),
+  section('Kit: popup', window),
+  section('Kit: hall', hall),
 ];

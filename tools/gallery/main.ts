@@ -1,12 +1,19 @@
-// Shows every part of the game by itself. The address ends in the title of what is shown.
+// Shows every part of the game by itself. The address ends in the title of what is shown, and a name from it.
 import { director, node, pictures, type Node, type PictureIndex } from 'engine';
 import { startPage } from 'engine/draw/startPage';
 import { defineBundles } from './bundles';
+import { flight } from './flight';
 import { kitSections } from './kit';
-import { pictureSections } from './pictures';
+import { addressOf, type Chapters, readAddress, showMenu } from './menu';
 import { screenSections } from './screens';
 import type { Section } from './section';
 import { widgetSections } from './widgets';
+
+const chapters: Chapters = {
+  Engine: [flight, ...widgetSections],
+  Kit: kitSections,
+  Screens: screenSections,
+};
 
 async function loadPictures(): Promise<void> {
   const answer = await fetch('/content/pictures.json').catch(() => null);
@@ -14,40 +21,44 @@ async function loadPictures(): Promise<void> {
   pictures.addIndex((await answer.json()) as PictureIndex, '/content/');
 }
 
-function listSections(sections: readonly Section[]): void {
-  const nav = document.querySelector('nav')!;
-  for (const { title } of sections) {
-    const link = document.createElement('a');
-    link.href = `#${encodeURIComponent(title)}`;
-    link.textContent = title;
-    nav.append(link);
-  }
-}
+const find = (title: string): Section | undefined =>
+  Object.values(chapters)
+    .flat()
+    .find((each) => each.title === title);
 
-defineBundles();
-await loadPictures();
-const sections: readonly Section[] = [
-  ...widgetSections,
-  ...kitSections,
-  ...screenSections,
-  ...pictureSections(),
-];
 const root = node('gallery');
 let shown: Node | null = null;
 
 async function show(): Promise<void> {
-  const title = decodeURIComponent(location.hash.slice(1));
-  const chosen = sections.find((each) => each.title === title) ?? sections[0];
-  for (const link of document.querySelectorAll('nav a')) {
-    link.classList.toggle('chosen', link.textContent === chosen.title);
-  }
-  const made = await chosen.create();
+  const [title, name] = readAddress();
+  const made = await (find(title) ?? flight).create(name);
   shown?.destroy();
   shown = root.add(made);
 }
 
-listSections(sections);
+const menu = document.querySelector('details')!;
+const wide = matchMedia('(min-width: 1001px)');
+menu.open = wide.matches;
+
+defineBundles();
+await loadPictures();
 director.run(root);
 await startPage(document.querySelector('#game')!, { inspect: { director, pictures } });
-await show();
-window.addEventListener('hashchange', () => void show());
+
+// The parts of the engine show while all that the game holds is still on its way.
+const [first = ''] = readAddress();
+if (!first) history.replaceState(null, '', addressOf(flight.title));
+const isThere = !first || find(first);
+if (isThere) await show();
+showMenu(chapters);
+const { contentChapters } = await import('./content');
+Object.assign(chapters, await contentChapters());
+showMenu(chapters);
+if (!isThere) await show();
+
+document.querySelector('input')!.addEventListener('input', () => showMenu(chapters));
+window.addEventListener('hashchange', () => {
+  showMenu(chapters);
+  if (!wide.matches) menu.open = false;
+  void show();
+});

@@ -1,11 +1,11 @@
 import { Component, Label, label, node, type Node, prefab, register, scrollView } from 'engine';
 import type { netUI } from 'client/Script/game/ui/netUI';
-import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { type TipsMessage, UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TipsEnum } from 'client/Script/game/type/Enum';
 import { showNumberTips, showReward, showTips } from 'client/Script/game/util/toasts';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { caption, cyanButton, listRow, panel } from 'content/kit';
-import { loadFolders } from './bundles';
+import { loadPrefabs } from './bundles';
 import { type Section, section } from './section';
 
 /** Calls back as soon as its node is in the scene. */
@@ -18,48 +18,52 @@ class Opener extends Component {
   }
 }
 
-/** A page on which the game can open its screens. */
-const stage = (title: string, open: () => void): Section =>
+/** A page on which the game can open a screen. */
+const stage = (title: string, prefabs: string[], open: () => void): Section =>
   section(title, async () => {
-    await loadFolders(['YuZhiTi', 'UI'], ['YuZhiTi', 'item'], ['resources', 'UI']);
+    await loadPrefabs(...prefabs);
     const again = cyanButton('again', { text: 'Again', y: 760, onTap: open });
     return node('Canvas', { with: [new Opener(open)] }, [again]);
   });
 
 const question = 'You have already cleared this level and will get no reward for it. Fly there all the same?';
 
+const messageBox = (title: string, message: string | TipsMessage) =>
+  stage(title, ['YuZhiTi/UI/TipsUI'], () => UIMgr.showTipsUI(message));
+
 const messageBoxes = [
-  stage('Message box: notice', () => UIMgr.showTipsUI('Your purchase is complete.')),
-  stage('Message box: question', () => UIMgr.showTipsUI({ msg: question, type: TipsEnum.OK_CANCEL })),
-  stage('Message box: check box', () =>
-    UIMgr.showTipsUI({
-      msg: question,
-      msgTips: "Don't ask again until the next login",
-      type: TipsEnum.OK_CANCEL_TIPS,
-    }),
-  ),
+  messageBox('Message box: notice', 'Your purchase is complete.'),
+  messageBox('Message box: question', { msg: question, type: TipsEnum.OK_CANCEL }),
+  messageBox('Message box: check box', {
+    msg: question,
+    msgTips: "Don't ask again until the next login",
+    type: TipsEnum.OK_CANCEL_TIPS,
+  }),
 ];
 
-const retry = (isOffered: boolean) => () => UIMgr.createResourceUI<netUI>('netUI')?.setRetryMode(isOffered);
+const connectionLost = (title: string, isOffered: boolean) =>
+  stage(title, ['resources/UI/netUI'], () => UIMgr.createResourceUI<netUI>('netUI')?.setRetryMode(isOffered));
+
+function showToasts(): void {
+  showTips('Opens after level 30');
+  showTips('This toast says rather more than most of them do, and so it needs a second line to say it all');
+  showTips('Saved');
+  showNumberTips('+120', null, -100);
+  const rewards = [
+    { id: 1, num: 5000 },
+    { id: 2, num: 20 },
+  ];
+  showReward(rewards, null, -400);
+}
+
+const toasts = ['showTips', 'showNumber', 'showIconReward'].map((name) => `resources/UI/${name}`);
 
 const overlays = [
-  stage('Connection lost: button', retry(true)),
-  stage('Connection lost: trying', retry(false)),
-  stage('Waiting', () => void UIMgr.createFastResourceUI('watingUI', null, 99)),
-  stage('Toasts', () => {
-    showTips('Opens after level 30');
-    showTips('This toast says rather more than most of them do, and so it needs a second line to say it all');
-    showTips('Saved');
-    showNumberTips('+120', null, -100);
-    showReward(
-      [
-        { id: 1, num: 5000 },
-        { id: 2, num: 20 },
-      ],
-      null,
-      -400,
-    );
-  }),
+  connectionLost('Connection lost: button', true),
+  connectionLost('Connection lost: trying', false),
+  stage('Waiting', ['resources/UI/watingUI'], () => void UIMgr.createFastResourceUI('watingUI', null, 99)),
+  stage('Toasts', toasts, showToasts),
+  stage('Video stand-in', ['YuZhiTi/UI/ADUI'], () => void UIMgr.createUI('ADUI')),
 ];
 
 class GalleryRow extends Component {

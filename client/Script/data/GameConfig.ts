@@ -37,6 +37,8 @@ export class GameConfig {
   static readonly serverUrlKey = 'corvane_server_line';
   static readonly lineUrlKey = 'corvane_line_url';
   static readonly iosLoginKey = 'corvane_ios_login';
+  /** A won level that the server has yet to confirm. */
+  static readonly passKey = 'corvane_pass';
   /** Stands behind the player's id. */
   static readonly orderKeySuffix = '_orders';
 
@@ -64,57 +66,31 @@ export const resPkg_screenLogo: ResPackage = {
   YuZhiTi: { assetType: 'prefab', urls: ['LoadingScene', 'UI/TipsUI'] },
   TeXiao: { assetType: 'prefab', urls: ['interface_click'] },
   Audio: { assetType: 'sound', urls: ['sound_click'] },
-  GamePictures: { assetType: 'picture', urls: [] },
+  GamePictures: {
+    assetType: 'picture',
+    urls: ['green', 'red', 'gray'].map((color) => `img_Server-Selection_${color}`),
+  },
 };
 
 const screens = [
-  ...[
-    'MainUI',
-    'HomeUI',
-    'ShopUI',
-    'EquipUI',
-    'BackpackUI',
-    'LevelUI',
-    'TaskUI',
-    'SignInUI',
-    'LeaderboardUI',
-  ],
-  ...['MailUI', 'MailInfoUI', 'SettingUI', 'LanguageUI', 'NameChangeUI', 'RecordUI', 'NoHookAwardsUI'],
-  ...['EquipUpUI', 'PlaneUpUI', 'DecomposeEquipUI', 'ItemUI', 'RewardUI'],
-  ...['ShopBuyUI', 'ShopDrawUI', 'BoxDrawUI', 'PayUI', 'ADUI'],
-  ...['LoadingUI', 'GameUI', 'PauseGameUI', 'HelpUI', 'DefeatUI', 'VictoryUI', 'VictoryEndlessUI'],
+  ...['MainUI', 'HomeUI', 'LevelUI', 'RewardUI', 'LoadingUI', 'GameUI', 'VictoryUI', 'VictoryEndlessUI'],
 ];
 
-const cells = [
-  ...['shop_menu', 'shop_item_101_1', 'shop_item_102', 'shop_item_103', 'shop_item_104'],
-  ...['shop_item_201', 'shop_item_301', 'shopDrawShow_item'],
-  ...['item_item', 'equip_item', 'delequip_item', 'plane_item', 'planeUp_Item', 'jump_item'],
-  ...['item_task', 'achieve_item', 'story_item', 'mail_item', 'mail_item2', 'leader_item'],
-  ...['item_language', 'item_bind', 'item_level', 'link', 'icon_good_1'],
-];
-
-/** Loaded after login: the hall. */
+/** Loaded after login: the hall, and what every battle has. */
 export const resPkg: ResPackage = {
   Audio: {
     assetType: 'sound',
-    urls: [
-      ...['bgm_ui', 'sound_click', 'sound_goods_2', 'sound_plane_upStar'],
-      ...['sound_BoxDrawUI_open', 'sound_equip_apparel'],
-    ],
+    urls: ['bgm_ui', 'sound_awards', 'sound_victory', 'sound_fight_exit'],
   },
   YuZhiTi: {
     assetType: 'prefab',
-    urls: [...screens.map((name) => `UI/${name}`), ...cells.map((name) => `item/${name}`)],
-  },
-  GameSpine: { assetType: 'skeleton', urls: [] },
-  TeXiao: {
-    assetType: 'prefab',
     urls: [
-      ...['antoGoldFly', 'interface_click', 'equipUpUi_leverUp', 'equipUpUI_LightFail'],
-      ...['equipUI_planeConflate', 'rewardUI_Item_Light', 'thumbs_up'],
+      ...screens.map((name) => `UI/${name}`),
+      ...['item/item_item', 'item/item_level', 'item/link'],
+      ...['bg/gameGBHome', 'bg/gameGBLevel', 'player/Player'],
     ],
   },
-  GamePictures: { assetType: 'picture', urls: [] },
+  TeXiao: { assetType: 'prefab', urls: ['rewardUI_Item_Light'] },
 };
 
 export const preloadPkgList = [

@@ -28,5 +28,6 @@ export const openRetryOverlay = (): RetryOverlay | null =>
 
 /** Says that the connection has failed, with one button. */
 export function showNetworkFailure(onOk: () => void): void {
-  UIMgr.showTipsUI({ msg: i18nMgr.t('Networkfailed'), type: TipsEnum.OK }, null, onOk);
+  const message = { msg: i18nMgr.t('Networkfailed'), type: TipsEnum.OK, isTouchBgClose: true };
+  UIMgr.showTipsUI(message, null, onOk);
 }

@@ -100,7 +100,7 @@ const single: Record<string, Look> = {
   bullet_missile_24: rocket(62, 'azure'),
   bullet_missile_27: seeker(62, 'lilac'),
   ef_skill_1001: bolt(30, 120, 'cyan'),
-  ef_skill_1003: beam(90, 'cyan'),
+  ef_skill_1003: beam(44, 'cyan'),
   ef_skill_1004: [70, 70, () => shots.plasma(32, azure)],
   ef_skill_1007_01: [130, 130, () => shots.blast(124, cyan, 5)],
   ef_skill_1007_02: [130, 130, () => shots.blast(124, lilac, 8)],

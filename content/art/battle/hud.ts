@@ -68,6 +68,11 @@ const alarm = (width: number, height: number) => {
   return at(width / 2, height / 2, `<rect x="-10" y="-10" width="20" height="20" fill="${paint}"/>`, reach);
 };
 
+/** A triangle with an exclamation mark. */
+const dangerSign =
+  `<path d="M0 -34L38 30H-38Z" fill="${gold}" stroke="#1A0612" stroke-width="6" stroke-linejoin="round"/>` +
+  `<path d="M0 -13V10M0 19V21" stroke="#1A0612" stroke-width="9" stroke-linecap="round"/>`;
+
 /** A red band between stripes, across the screen. */
 function warningBand(width: number, height: number): string {
   const paint = linear(0, 0, width, 0, [
@@ -83,7 +88,9 @@ function warningBand(width: number, height: number): string {
   return (
     `<rect width="${width}" height="${height}" fill="${paint}"/>` +
     `<path d="M0 0H${width}V12H0ZM0 ${height - 12}H${width}V${height}H0Z" fill="#1A0612" fill-opacity=".8"/>` +
-    `<path d="${stripes.join('')}" fill="${gold}"/>`
+    `<path d="${stripes.join('')}" fill="${gold}"/>` +
+    [-1, 1].map((side) => at(width / 2 + side * 230, height / 2, dangerSign)).join('') +
+    at(width / 2, height / 2, skullMark, 3)
   );
 }
 
@@ -127,4 +134,5 @@ export const alarms: Drawing[] = [
     density: 0.5,
     svg: () => picture(() => warningBand(960, 150)),
   },
+  { name: 'alarm/sign', width: 96, height: 84, svg: () => at(48, 44, dangerSign) },
 ];

@@ -163,6 +163,25 @@ function chevron(): string {
   return p.outline([d], 7) + p.fill(d, p.linear(['#FFF0B0', '#FFC64B', '#D9810F']));
 }
 
+/** Where two doors meet: dark steel with stripes of gold. */
+function hazardStripe(width: number): string {
+  const band = p.box(0, 8, width, 34);
+  const stripes = p.times(width / 60 + 2, (i) =>
+    p.polygon([
+      [i * 60 - 34, 8],
+      [i * 60 - 4, 8],
+      [i * 60 - 38, 42],
+      [i * 60 - 68, 42],
+    ]),
+  );
+  return [
+    p.fill(p.box(0, 0, width, 50), p.linear(['#2C4478', '#0B1530'])),
+    p.fill(band, '#0A1226'),
+    p.inside(band, p.fill(stripes.join(''), p.linear(['#FFD978', '#E8961F']))),
+    p.fill(p.box(0, 0, width, 2), p.rim, 'opacity=".8"'),
+  ].join('');
+}
+
 /** A square frame of gold, 108 wide, with the sky behind a pilot's head. */
 function avatarGround(): string {
   const d = p.box(5, 5, 98, 98, 15);
@@ -250,6 +269,7 @@ export const hall = (): Drawing[] => [
   p.drawing('hall/bar', 960, 196, () => bar(960)),
   p.drawing('hall/tab', 240, 212, raisedTab),
   p.drawing('hall/chevron', 52, 118, chevron),
+  p.drawing('hall/hazard', 960, 50, () => hazardStripe(960)),
   p.drawing('hall/name', 350, 116, namePlate),
   p.drawing(
     'hall/top',

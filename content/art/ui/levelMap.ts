@@ -1,10 +1,10 @@
 import type { Drawing } from '../Drawing';
-import { tick } from './cells';
 import { icons } from './icons';
 import * as p from './paint';
 import { bigPlane, planeShape } from './planes';
 
-type State = 'done' | 'now' | 'later';
+/** The game darkens those that are still to come. */
+type State = 'done' | 'now';
 type Kind = 'level' | 'boss' | 'big';
 
 const radii = { level: 52, boss: 70, big: 92 };
@@ -12,14 +12,9 @@ const radii = { level: 52, boss: 70, big: 92 };
 /** Face of a node from light to dark, and its rim. */
 function colors(kind: Kind, state: State): { face: string[]; rim: string } {
   if (state === 'now') return { face: ['#FFEFAE', '#FFC64B', '#C9780F'], rim: p.gold };
-  if (kind === 'level') {
-    return state === 'done'
-      ? { face: ['#8FE9FF', '#2B9FE0', '#12549E'], rim: p.rim }
-      : { face: ['#4A5C86', '#27365F', '#141E3E'], rim: '#6E82B0' };
-  }
-  return state === 'done'
-    ? { face: ['#FFA08F', '#D9433F', '#7A1630'], rim: '#FF7A6A' }
-    : { face: ['#8A4A5E', '#5E2440', '#2E1028'], rim: '#D0485A' };
+  return kind === 'level'
+    ? { face: ['#8FE9FF', '#2B9FE0', '#12549E'], rim: p.rim }
+    : { face: ['#FFA08F', '#D9433F', '#7A1630'], rim: '#FF7A6A' };
 }
 
 function node(kind: Kind, state: State): string {
@@ -51,7 +46,6 @@ function node(kind: Kind, state: State): string {
   ].flatMap(p.both);
   const hornPaint = p.linear([p.lighter(rim, 0.3), p.darker(rim, 0.4)]);
   const inner = shape(r * 0.84);
-  const dim = state === 'later';
   return [
     p.fill(p.ellipse(8, 16, r * 1.04, r), '#021420', `opacity=".5" filter="${p.blur(8)}"`),
     ...(kind === 'level'
@@ -63,8 +57,8 @@ function node(kind: Kind, state: State): string {
     p.fill(inner, kind === 'big' ? p.radial(['#6B1530', '#1A0716'], 0.5, 0.5, 0.55) : p.linear(face)),
     p.inside(
       inner,
-      p.line(inner, '#fff', 5, `stroke-opacity="${dim ? 0.2 : 0.7}" transform="translate(1.5,3)"`) +
-        p.fill(p.ellipse(0, -r * 0.75, r * 0.8, r * 0.6), '#fff', `opacity="${dim ? 0.05 : 0.2}"`),
+      p.line(inner, '#fff', 5, `stroke-opacity=".7" transform="translate(1.5,3)"`) +
+        p.fill(p.ellipse(0, -r * 0.75, r * 0.8, r * 0.6), '#fff', 'opacity=".2"'),
     ),
     kind === 'boss' ? p.at(0, -2, icons.skull(), (r * 1.02) / 96) : '',
   ].join('');
@@ -97,14 +91,15 @@ function numberPlate(rim: string): string {
   return p.fill(d, p.linear(['#1C2B52', '#0B1530']), `stroke="${rim}" stroke-width="3"`);
 }
 
-const dash = (color: string) =>
-  p.fill(p.box(5, 8, 20, 12, 6), '#04202C', 'opacity=".5"') +
-  p.fill(p.box(2, 3, 20, 12, 6), color, 'stroke="#0B2A44" stroke-width="2"');
+/** Repeated upwards, it makes a way from level to level. */
+const dash = () =>
+  p.fill(p.box(9, 8, 12, 21, 6), '#04202C', 'opacity=".5"') +
+  p.fill(p.box(6, 5, 12, 21, 6), '#E9FDFF', 'stroke="#0B2A44" stroke-width="2"');
 
 /** Levels, bosses and the way between them. Numbers are labels. */
 export const levelMap = (): Drawing[] => [
   ...(['level', 'boss', 'big'] as const).flatMap((kind) =>
-    (['done', 'now', 'later'] as const).map((state) => {
+    (['done', 'now'] as const).map((state) => {
       const side = radii[kind] * 2.7 + 20;
       return p.drawing(`map/${kind}_${state}`, side, side, () => p.at(side / 2, side / 2, node(kind, state)));
     }),
@@ -120,7 +115,5 @@ export const levelMap = (): Drawing[] => [
   ),
   p.drawing('map/beacon', 300, 300, () => p.at(150, 150, beacon())),
   p.drawing('map/number', 102, 46, () => numberPlate('#FF7A6A')),
-  p.drawing('map/tick', 48, 48, () => p.at(24, 24, tick(19))),
-  p.drawing('map/dash', 28, 22, () => dash('#E9FDFF')),
-  p.drawing('map/dash_later', 28, 22, () => dash('#6F8FB0')),
+  p.drawing('map/dash', 24, 32, dash),
 ];

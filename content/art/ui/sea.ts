@@ -186,7 +186,7 @@ export function cloud(width: number, seed: number, low = [0.5, 0.77, 0.86]): str
   const light =
     '<feComponentTransfer in="raw" result="height"><feFuncA type="linear" slope="1.25"/></feComponentTransfer>' +
     `<feGaussianBlur in="height" stdDeviation="${size(width * 0.007)}" result="soft"/>` +
-    `<feDiffuseLighting in="soft" surfaceScale="${size(width * 0.14)}" diffuseConstant="1.12" lighting-color="#fff" result="lit"><feDistantLight azimuth="232" elevation="58"/></feDiffuseLighting>` +
+    `<feDiffuseLighting in="soft" surfaceScale="${size(width * 0.065)}" diffuseConstant="1.12" lighting-color="#fff" result="lit"><feDistantLight azimuth="232" elevation="58"/></feDiffuseLighting>` +
     // Without this blur, rings appear.
     `<feGaussianBlur in="lit" stdDeviation="${size(Math.max(2.2, width * 0.0095))}" result="even"/>` +
     `<feComponentTransfer in="even" result="toned">${tones}</feComponentTransfer>` +
@@ -208,6 +208,6 @@ export function cloud(width: number, seed: number, low = [0.5, 0.77, 0.86]): str
       `filter="${p.filter('x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"', density + steps)}"`,
     );
   return (
-    p.at(width * 0.16, width * 0.27, p.faded(0.5, puff(shadow)), 1, -18) + p.at(0, 0, puff(light), 1, -18)
+    p.at(width * 0.16, width * 0.27, p.faded(0.34, puff(shadow)), 1, -18) + p.at(0, 0, puff(light), 1, -18)
   );
 }

@@ -7,7 +7,7 @@ export class BtnTouchSwallow extends Component {
   _isSwallow = true;
   callback: Callback | null = null;
 
-  /** Whether nodes below are kept from touches. What it says at first holds from the first time it is set. */
+  /** Whether touches end here. At first they pass, whatever this says. */
   get swallowing(): boolean {
     return this._isSwallow;
   }

@@ -13,6 +13,7 @@ export class BroadcastHandler implements IHandler {
     if (errorMsg) return;
     const { type } = bundle.engin.KickOutResp.decode(data);
     WskMgr.ins.closeWebSocketConnection();
-    UIMgr.showTipsUI(i18nMgr.t(reasons[type]), null, () => GameLanch.ins.restartGame(false));
+    const message = { msg: i18nMgr.t(reasons[type]), isTouchBgClose: true };
+    UIMgr.showTipsUI(message, null, () => GameLanch.ins.restartGame(false));
   }
 }

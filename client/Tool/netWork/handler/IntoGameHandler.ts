@@ -19,7 +19,10 @@ export class IntoGameHandler implements IHandler {
       GameEvent.emit(GameEvent.EVENT_INTOGAME, null, errorMsg);
       if (GameLanch.ins.islogin) reportFailure(errorMsg);
       // The login screen is gone and the hall can't come: only a new start helps.
-      else UIMgr.showTipsUI(errorMsg, null, () => GameLanch.ins.restartGame());
+      else {
+        const message = { msg: errorMsg, isTouchBgClose: true };
+        UIMgr.showTipsUI(message, null, () => GameLanch.ins.restartGame());
+      }
       return;
     }
     const reply = bundle.engin.IntoGameInfoResp.decode(data);

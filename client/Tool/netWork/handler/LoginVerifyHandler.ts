@@ -4,7 +4,6 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TipsEnum } from 'client/Script/game/type/Enum';
 import { deepClone } from '../../define/values';
-import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { WskMgr } from '../WskMgr';
@@ -22,7 +21,6 @@ export class LoginVerifyHandler implements IHandler {
       return;
     }
     const reply = bundle.engin.LoginResp.decode(data);
-    PlayerTelemetryHelper.sendLoginEvent();
     GameEvent.emit(GameEvent.EVENT_LOGIN, reply);
     void WskMgr.ins.sendIntoGame();
     if (reply.touristId) {

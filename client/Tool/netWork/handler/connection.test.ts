@@ -50,9 +50,6 @@ vi.mock('client/Script/game/manager/DataMgr', () => ({
   },
 }));
 vi.mock('client/Script/game/util/GameUtil', () => ({ GameUtil: { showTips: game.note('toast') } }));
-vi.mock('client/Tool/playerTelemetry/PlayerTelemetryHelper', () => ({
-  PlayerTelemetryHelper: { sendLoginEvent() {} },
-}));
 vi.mock('client/Tool/i18n/i18nMgr', () => ({ i18nMgr: { t: (key?: string) => key ?? '' } }));
 vi.mock('../WskMgr', () => ({
   WskMgr: {

@@ -3,10 +3,16 @@ import type { Texts } from '../Texts';
 export const account: Texts = {
   loginIn_tips: 'Anmeldung läuft ...',
   loading_tipsAgree: 'Bitte stimme zuerst der Nutzungsvereinbarung zu',
+  loading_again: 'Die Verbindung ist langsam. Neuer Versuch …',
+  loginUI_enter: 'START',
+  loginUI_server: 'Server',
+  loginUI_closed: 'Dieser Server ist gerade geschlossen',
+  loginUI_white: 'Ich akzeptiere die',
   loginUI_yellow: 'Nutzungsvereinbarung',
+  guide_drag: 'Zieh dein Flugzeug! Erst nach links, dann nach rechts.',
   agreeUI_tile: 'Deine Daten',
   agreeUI_white: 'Lies vor dem Start, wie wir mit deinen Daten umgehen:',
-  agreeUI_yellow: '【Nutzungsvereinbarung und Datenschutz】',
+  agreeUI_yellow: 'Nutzungsvereinbarung und Datenschutz',
   agreeUI_agr: 'Zustimmen',
 
   netUI_tile: 'Verbindung verloren',

@@ -7,6 +7,14 @@ export const hall: Texts = {
   tips_rewardTile: 'Belohnungen',
   tips_rewardClose: 'Tippe zum Schließen',
 
+  mainUI_start: 'START',
+  mainUI_endless: 'Endlos',
+  mainUI_endlessAsk: 'Ohne Ende fliegen? Nach jedem Level geht es gleich mit dem nächsten weiter.',
+  mainUI_friends: 'Freunde',
+  jump_item_Go: 'Los',
+  unlock_later: 'Noch nicht geöffnet',
+  level_boss: 'BOSS',
+
   main_Level: 'Level: ',
   level_before_tips:
     'Dieses Level hast du schon geschafft. Noch einmal gibt es keine Belohnung. Trotzdem starten?',

@@ -4,10 +4,16 @@ import type { Texts } from '../Texts';
 export const account: Texts = {
   loginIn_tips: 'Logging in...',
   loading_tipsAgree: 'Please check the User Agreement first',
+  loading_again: 'The connection is slow. Trying again...',
+  loginUI_enter: 'ENTER',
+  loginUI_server: 'Server',
+  loginUI_closed: 'This server is closed at the moment',
+  loginUI_white: 'I accept the',
   loginUI_yellow: 'User Agreement',
+  guide_drag: 'Drag to fly! First to the left, then to the right.',
   agreeUI_tile: 'Your Privacy',
   agreeUI_white: 'Before you take off, please read how we handle your data in the',
-  agreeUI_yellow: '【User Agreement and Privacy Policy】',
+  agreeUI_yellow: 'User Agreement and Privacy Policy',
   agreeUI_agr: 'Agree',
 
   netUI_tile: 'Connection Lost',

@@ -8,6 +8,14 @@ export const hall: Texts = {
   tips_rewardTile: 'Rewards',
   tips_rewardClose: 'Tap the screen to close',
 
+  mainUI_start: 'START',
+  mainUI_endless: 'Endless',
+  mainUI_endlessAsk: 'Fly without end? Every level you clear leads straight to the next one.',
+  mainUI_friends: 'Friends',
+  jump_item_Go: 'Go',
+  unlock_later: 'Not open yet',
+  level_boss: 'BOSS',
+
   main_Level: 'Level: ',
   level_before_tips: 'Level already cleared, no reward for repeated challenges, continue?',
   level_later_tips: 'Clear the previous level first',

@@ -3,11 +3,13 @@ import { fastStringSplit } from 'client/Tool/define/cells';
 import FunctionUnlockExcel from 'client/Script/data/FunctionUnlockExcel';
 import { UnlockConditionEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { unbuilt } from './unbuilt';
 
 const placeholder = /\{(.*?)\}/g;
 
 /** Whether a feature is open at a passed main level; one without a row always is. */
 export function isUnlock(featureId: string | number, passedLevel: number): boolean {
+  if (unbuilt.has(String(featureId))) return false;
   const row = FunctionUnlockExcel.funcUnlock[featureId];
   return !row || checkAllAndUnlock(row.condition, row.param, passedLevel);
 }
@@ -34,6 +36,7 @@ export function checkUnlockCondition(
 
 /** Says what a feature still waits for. */
 export function showUnlockTips(featureId: string | number): void {
+  if (unbuilt.has(String(featureId))) return GameUtil.showTips(i18nMgr.t('unlock_later'));
   const row = FunctionUnlockExcel.funcUnlock[featureId];
   const text = row && i18nMgr.t(row.floatWords);
   if (!text) return;

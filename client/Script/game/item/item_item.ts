@@ -1,0 +1,92 @@
+import { type Label, type Node, Particles, register, Sprite } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import type { ItemRow } from 'client/Script/data/economy/rows';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+
+/** What a cell shows. Tables hand over texts, the server numbers. */
+export interface ItemEntry {
+  id: number | string;
+  num: number | string;
+}
+
+const shardTab = 3;
+const effect = 'rewardUI_Item_Light';
+/** Colour of the light, by quality. */
+const lights = [0xffffff, 0x78f0ff, 0x5a87ff, 0xc864ff, 0xffff50];
+
+/** An item and its count, wherever one is shown outside battle. */
+export class item_item extends BaseScrollViewItem {
+  item: ItemEntry | null = null;
+  ItemInfo: ItemRow | undefined;
+
+  lbl_num: Label | null = null;
+  /** Marks a shard. */
+  img_E: Node | null = null;
+  icon: Sprite | null = null;
+  bg: Sprite | null = null;
+  /** Where the light of a new reward plays. */
+  effect: Node | null = null;
+  /** Lights of the better qualities: the first one is that of the best. */
+  effect_item: Sprite[] = [];
+
+  override onLoad(): void {
+    this.recordChildren();
+  }
+
+  refresh(data: ItemEntry, _flag = false): void {
+    this.item = data;
+    this.ItemInfo = ItemExcel.item[data.id];
+    const { ItemInfo: row, img_E: shard, lbl_num: label } = this;
+    if (!row) return;
+    if (shard) shard.active = row.tabType === shardTab;
+    if (label) {
+      label.text = gameDefine.formatBigNumber(Number(data.num));
+      label.node.active = true;
+    }
+    this.load(`icon_quality${row.quality}`, this.bg);
+    if (!row.icon) console.warn('item no icon for', data.id);
+    this.load(row.icon, this.icon);
+    this.updateQualityEffect();
+  }
+
+  /** A cell that shows something else by now keeps that. */
+  private load(name: string, sprite: Sprite | null): void {
+    const { item } = this;
+    ResMgr.ins.getResForBundle(name, undefined, 'picture', (picture) => {
+      if (!sprite?.valid || this.item !== item) return;
+      sprite.picture = picture;
+      sprite.node.active = true;
+    });
+  }
+
+  updateQualityEffect(): void {
+    const quality = this.ItemInfo?.quality;
+    this.effect_item.forEach(({ node }, i) => {
+      node.active = i ? quality === 3 : quality === 4;
+    });
+  }
+
+  /** Light in the colour of the quality. */
+  playEffect(): void {
+    const light = this.effect && ResUtil.playEffect(effect, this.effect);
+    if (!light) return;
+    const color = lights[this.ItemInfo?.quality ?? 0] ?? lights[0];
+    for (const { node } of light.getComponentsInChildren(Sprite)) node.color = color;
+    for (const particles of light.getComponentsInChildren(Particles)) {
+      if (particles.data) particles.data = { ...particles.data, startColor: color, endColor: color };
+    }
+  }
+
+  touchItem(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_ITEM, null, null, this.item, this, GamesUIFloorEnum.UIFLOOR_THREE);
+  }
+}
+
+register('item_item', item_item);

@@ -1,0 +1,221 @@
+import { director, ManualClock } from 'engine';
+import LevelExcel from 'client/Script/data/LevelExcel';
+import { GameInfo } from 'client/Script/data/GameInfo';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
+import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { DataMgr } from './DataMgr';
+import { GameEvent } from './GameEvent';
+
+const { net, game, removed } = vi.hoisted(() => ({
+  net: { isOpen: true, socket: {} as object, sent: [] as unknown[], sendClientData: (_text: string) => {} },
+  game: { gameInfo: null as unknown as GameInfo },
+  removed: [] as string[],
+}));
+vi.mock('client/Tool/netWork/WskMgr', () => ({ WskMgr: { ins: net } }));
+vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
+vi.mock('client/Script/game/manager/FingerMgr', () => ({
+  FingerMgr: { ins: { removeFinger: (name: string) => removed.push(name) } },
+}));
+
+const saveKey = 'v1.0.0sdk_corvane_strike';
+let clock: ManualClock;
+let data: DataMgr;
+
+/** The server sends the player's record, as it does after each login. */
+function enter(id: number, flags?: unknown): void {
+  game.gameInfo = new GameInfo();
+  game.gameInfo.playerInfo.id = id;
+  if (flags !== undefined) {
+    game.gameInfo.clientData = { data: typeof flags === 'string' ? flags : JSON.stringify(flags) };
+  }
+  GameEvent.emit(GameEvent.EVENT_INTOGAME, game.gameInfo);
+}
+const mirrored = () => JSON.parse(game.gameInfo.clientData!.data) as unknown;
+
+/** The client starts anew, on the same device. */
+function restart(): DataMgr {
+  GameEvent.clearAll();
+  Object.assign(DataMgr, { made: null });
+  return DataMgr.ins;
+}
+
+beforeEach(() => {
+  clock = new ManualClock();
+  director.clock = clock;
+  LocalManager.storage = new MemoryStorage();
+  Object.assign(net, { isOpen: true, socket: {}, sent: [] });
+  net.sendClientData = (text) => void (net.isOpen && net.sent.push(JSON.parse(text)));
+  removed.length = 0;
+  data = restart();
+  enter(0);
+});
+
+describe('the save on this device', () => {
+  test('a fresh one has defaults and is written only when something changes', () => {
+    expect([data.getLevel(), data.getGold(), data.getAgreement()]).toEqual([1, 0, true]);
+    expect([data.getTouristAccount(), data.getOpenIDAccount()]).toEqual([null, null]);
+    expect(LocalManager.read(saveKey)).toBeNull();
+  });
+
+  test('it comes back at the next start, and no two writings look the same', () => {
+    data.setTouristAccount('guest-7');
+    data.setLevel(12);
+    data.addGold(5);
+    const secret = LocalManager.read(saveKey);
+    clock.advance(1);
+    data.saveData();
+    expect(LocalManager.read(saveKey)).not.toBe(secret);
+    const next = restart();
+    expect([next.getTouristAccount(), next.getLevel(), next.getGold()]).toEqual(['guest-7', 12, 5]);
+  });
+
+  test('a damaged one stays stored until the next change', () => {
+    LocalManager.write(saveKey, 'IwFnRXhWNBIlUUZ9');
+    expect(data.getLevel()).toBe(1);
+    expect(LocalManager.read(saveKey)).toBe('IwFnRXhWNBIlUUZ9');
+    data.setLevel();
+    expect(restart().getLevel()).toBe(1);
+  });
+
+  test('what the server knows about the level counts, and is stored with the next change', () => {
+    game.gameInfo.mainLevelInfo = { level: 7 } as GameInfo['mainLevelInfo'];
+    data.initGameInformation();
+    expect(data.getLevel()).toBe(8);
+    expect(LocalManager.read(saveKey)).toBeNull();
+  });
+});
+
+describe('the flags that the server keeps', () => {
+  test('a change is mirrored and sent, no change is not', () => {
+    enter(5, { isGuide: true, otherGuide: {}, later: 1 });
+    data.initGameInformation();
+    expect(data.checkGuideOver()).toBe(true);
+    data.setNewEquip(false);
+    data.setNewEquip(false);
+    expect(net.sent).toEqual([{ isGuide: true, otherGuide: {}, later: 1, isNewEquip: false }]);
+    expect(mirrored()).toEqual(net.sent[0]);
+  });
+
+  test('a finger hint goes when it is done, and may leave the sending to the next change', () => {
+    enter(5);
+    data.setOtherGuideOver('guide_game_useSkill', true, false);
+    data.setOtherGuideOver('guide_game_useSkill', true);
+    expect([removed, net.sent]).toEqual([['guide_game_useSkill'], []]);
+    data.setGuideOver(true);
+    expect(net.sent).toEqual([mirrored()]);
+    expect(net.sent[0]).toMatchObject({ isGuide: true, otherGuide: { guide_game_useSkill: true } });
+  });
+
+  test.each(['no JSON', '7', '[1]', 'null', { otherGuide: 3 }])('%j loads as nothing done yet', (flags) => {
+    enter(5, flags);
+    data.initGameInformation();
+    expect(data.checkGuideOver()).toBe(false);
+    expect(data.checkotherGuideOver('guide_btn')).toBe(false);
+  });
+
+  test('a change while the connection is down reaches the server with the next login', () => {
+    enter(5, { isGuide: false, otherGuide: { old: true } });
+    data.initGameInformation();
+    net.isOpen = false;
+    data.setGuideOver(true);
+    data.setOtherGuideOver('guide_btn', true);
+    Object.assign(net, { isOpen: true, socket: {} });
+    enter(5, { isGuide: false, otherGuide: { old: true }, isNewItem: true });
+    const merged = { isGuide: true, otherGuide: { old: true, guide_btn: true }, isNewItem: true };
+    expect(net.sent).toEqual([merged]);
+    data.initGameInformation();
+    expect(data.serverData).toEqual(merged);
+  });
+
+  test('so does one that was sent into a connection that was already dead, but not one that has arrived', () => {
+    enter(5, { otherGuide: {} });
+    data.setNewPlane(true);
+    clock.advance(30_000);
+    data.setGuideOver(true);
+    net.socket = {};
+    net.sent = [];
+    enter(5, { otherGuide: {}, isNewPlane: false });
+    expect(net.sent).toEqual([{ otherGuide: {}, isNewPlane: false, isGuide: true }]);
+  });
+
+  test('the next player on this device inherits nothing', () => {
+    enter(5);
+    net.isOpen = false;
+    data.setGuideOver(true);
+    net.isOpen = true;
+    enter(6);
+    data.initGameInformation();
+    expect(data.checkGuideOver()).toBe(false);
+    enter(5, { otherGuide: {} });
+    data.initGameInformation();
+    expect([data.checkGuideOver(), net.sent]).toEqual([false, []]);
+  });
+});
+
+describe('tables', () => {
+  test('are grouped by template, level and star', () => {
+    data.initData();
+    const plane = data.playerPlaneStartUpinfo[1011]!;
+    expect([plane.max, plane[5]!.planeId]).toEqual([5, 1011]);
+    expect(data.getLastLevel()).toBe(100);
+    expect(data.getMysSkillPower(1)).toBe(0);
+    expect(data.getMysSkillPower(101101)).toBeGreaterThan(0);
+  });
+
+  test("a level's rows are found once, in rising order", () => {
+    const rows = data.getLevelInfoArray(1)!;
+    expect(rows.every((row, i) => row.level === 1 && (!i || Number(row.id) > Number(rows[i - 1].id)))).toBe(
+      true,
+    );
+    expect(data.getLevelInfoArray(1)).toBe(rows);
+    expect(data.getLevelInfoArray(123456)).toBeUndefined();
+  });
+
+  test('items are counted by their first entry', () => {
+    const items = [
+      { id: 2, num: 30 },
+      { id: 2, num: 1 },
+    ];
+    game.gameInfo.itemPackage = { items, equipInfos: [], planeInfos: [], gemInfos: [] };
+    expect([data.getItem('2'), data.getItem(3)]).toEqual([30, 0]);
+  });
+});
+
+describe('what a battle loads', () => {
+  const fly = () => {
+    const plane = { planeId: 1011, isDrive: true, star: 0, quality: 1, attrInfos: [] };
+    game.gameInfo.planeInfos = [plane];
+  };
+
+  test('is nothing without spawn rows or a plane', () => {
+    expect(data.getLevelLoadingInfo(1)).toBeNull();
+    fly();
+    expect(data.getLevelLoadingInfo(123456)).toBeNull();
+  });
+
+  test('holds background, player, enemies, pickups, skills and what all battles share', () => {
+    fly();
+    const pack = data.getLevelLoadingInfo(1)!;
+    expect(Object.keys(pack)).toEqual(['Audio', 'YuZhiTi', 'GameSpine', 'TeXiao', 'GameEnemyAnimations']);
+    const prefabs = pack.YuZhiTi.urls.join('\n');
+    for (const kind of ['bg/', 'plane/', 'emitter/', 'bullet/']) expect(prefabs).toContain(kind);
+    expect(pack.TeXiao.urls).toContain('rocketWarning');
+    expect(pack.GameSpine.urls).toEqual([]);
+    const flights = data.getLevelInfoArray(1)!.flatMap(({ flyin, fly }) => [flyin, fly].filter(Boolean));
+    expect(pack.GameEnemyAnimations.urls).toEqual([...new Set(flights)]);
+  });
+
+  test('in endless mode too, planes that a boss summons come from the main table', async () => {
+    fly();
+    const { default: PlaneExcel } = await import('client/Script/data/PlaneExcel');
+    const waves = 91099;
+    const enemies = { summoner: 990001, summoned: 990002 };
+    PlaneExcel.plane[enemies.summoner] = { res: 'summoner', autoMonsterLv: waves, emitter: 'gun_location_0' };
+    PlaneExcel.plane[enemies.summoned] = { res: 'summoned', emitter: 'gun_location_0' };
+    LevelExcel.level[990000001] = { level: waves, showtime: 1, enemyID: enemies.summoned };
+    LevelExcel.levelEndless[990000001] = { level: 1, showtime: 1, enemyID: enemies.summoner };
+    const pack = data.getLevelLoadingInfo(1, FightModeEnum.ENDLESS)!;
+    expect(pack.YuZhiTi.urls).toEqual(expect.arrayContaining(['plane/summoner', 'plane/summoned']));
+  });
+});

@@ -1,0 +1,57 @@
+import { Component, director, node, type Node, prefab, register } from 'engine';
+import { fillBundles } from 'client/Script/game/testing/fillBundles';
+import { GameEventEnum } from 'client/Script/game/type/Enum';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { FingerGuideEnum, FingerMgr } from './FingerMgr';
+import { GameEvent } from './GameEvent';
+import { PoolMgr } from './PoolMgr';
+
+const launcher = vi.hoisted(() => ({ node: null as unknown as Node }));
+vi.mock('client/Script/GameLanch', () => ({ GameLanch: { ins: launcher } }));
+
+class GameFinger extends Component {
+  recycleFinger(): void {
+    PoolMgr.put(this.node);
+  }
+}
+register('GameFinger', GameFinger);
+
+const { guide_btn, guide_task_daily } = FingerGuideEnum;
+let game: Node;
+let fingers: FingerMgr;
+
+beforeEach(async () => {
+  fingers = new FingerMgr();
+  launcher.node = game = node('Canvas', { x: 50, with: [fingers] });
+  director.run(node('root', {}, [game]));
+  director.step(1 / 60);
+  await fillBundles({
+    YuZhiTi: { GameFinger: prefab('GameFinger', () => node('GameFinger', { with: [new GameFinger()] })) },
+  });
+});
+
+test('each hint has one finger, which moves to where it is asked for', () => {
+  fingers.closeAllFinger();
+  expect(game.children).toEqual([]);
+  const button = game.add(node('button'));
+  const finger = fingers.addFinger(guide_btn, { x: 80, y: 0 })!;
+  expect([finger.parent, finger.x, finger.parent!.zIndex]).toEqual([fingers.fingerNode, 30, 14]);
+  expect(fingers.addFinger(guide_btn, { x: 5, y: 0 }, button)).toBe(finger);
+  expect([finger.parent, finger.x, fingers.allFingerList.length]).toEqual([button, 5, 1]);
+  fingers.hideFinger(guide_btn);
+  expect(fingers.addFinger(guide_btn)!.active).toBe(false);
+  fingers.removeFinger(guide_btn);
+  fingers.removeFinger(guide_btn);
+  expect([fingers.checkIsAddFinish(guide_btn), button.children]).toEqual([true, []]);
+});
+
+test('a finger that died with its button is replaced', () => {
+  const button = game.add(node('button'));
+  const dead = fingers.addFinger(guide_task_daily, null, button);
+  button.destroy();
+  expect(fingers.checkIsAddFinish(guide_task_daily)).toBe(true);
+  const finger = fingers.addFinger(guide_task_daily)!;
+  expect([finger === dead, finger.valid]).toEqual([false, true]);
+  GameEvent.emit(GameEventEnum.fingerClose);
+  expect([finger.parent, fingers.allFingerList]).toEqual([null, []]);
+});

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameEvent } from './GameEvent';
+import { RedDotLogic, RedPathEnum } from './RedDotLogic';
+import { RedDotMgr } from './RedDotMgr';
+
+const { Root, Root_Check, Root_Mail, Root_Mail_spare, Root_Shop } = RedPathEnum;
+const checks = RedDotLogic as unknown as Record<string, () => unknown>;
+/** Each announcement: the path and its count. */
+const told: [path: number, count: number][] = [];
+const take = () => told.splice(0);
+
+let dots: RedDotMgr;
+
+beforeEach(() => {
+  GameEvent.clearAll();
+  for (const path of Object.values(RedPathEnum).filter((value) => typeof value === 'number')) {
+    GameEvent.on(`rd_${path}`, (count: number) => void told.push([path, count]));
+  }
+  for (const name of Object.keys(checks)) delete checks[name];
+  RedDotMgr._instance = null;
+  dots = RedDotMgr.ins;
+  told.length = 0;
+});
+
+test('counts what waits, from the leaves to the root, and tells each count', () => {
+  expect([dots.reFashPathRedDotIsShow(Root_Shop), dots.getAllRedNum(), take()]).toEqual([
+    undefined,
+    undefined,
+    [],
+  ]);
+  // Only whether something waits counts, not how much.
+  checks.Root_Mail = () => 5;
+  checks.Root_Check = () => 0;
+  checks.Root_Shop = () => true;
+  dots.initRedDotMgr();
+  const order = [
+    ...[101, 102, 103, 100, 200, 300, 503, 504, 505, 506, 507, 508, 501, 502, 500],
+    ...[404, 405, 406, 407, 408, 401, 402, 403, 400, 601, 602, 600, 700, 801, 802, 800, 0],
+  ];
+  expect(take()).toEqual(order.map((path) => [path, path === Root_Mail || path === Root ? 1 : 0]));
+  dots.initRedDotMgr();
+  expect([told.length, dots.allPointMap!.size, dots.allLastPointList.length]).toEqual([32, 32, 24]);
+  expect(dots.allLastPointList.map(({ path }) => path)).toEqual(
+    order
+      .filter((path) => ![100, 500, 501, 400, 401, 600, 800, 0].includes(path))
+      .map((path) => `rd_${path}`),
+  );
+});
+
+test('one area is counted by itself; what lies above follows in silence', () => {
+  checks.Root_Mail = () => true;
+  dots.initRedDotMgr();
+  take();
+  checks.Root_Shop_Regular_equipBoxOne = () => 'free';
+  expect(dots.reFashPathRedDotIsShow(Root_Shop)).toBe(true);
+  expect(take()).toEqual(
+    [404, 405, 406, 407, 408, 401, 402, 403, 400].map((path) => [
+      path,
+      Number([404, 401, 400].includes(path)),
+    ]),
+  );
+  expect([dots.getAllRedNum(), dots.isShow('rd_401'), dots.getRedNum('rd_405')]).toEqual([2, true, 0]);
+
+  checks.Root_Check = vi.fn(() => '');
+  expect([dots.reFashPathRedDotIsShow(Root_Check), take()]).toEqual([false, [[Root_Check, 0]]]);
+  delete checks.Root_Shop_Regular_equipBoxOne;
+  expect([dots.reFashPathRedDot(Root_Shop), dots.getAllRedNum()]).toEqual([0, 1]);
+});
+
+test('a path that is no part of the tree shows nothing', () => {
+  dots.initRedDotMgr();
+  take();
+  expect([dots.reFashPathRedDotIsShow(Root_Mail_spare), dots.isShow('rd_201'), take()]).toEqual([
+    undefined,
+    false,
+    [],
+  ]);
+});

@@ -1,0 +1,273 @@
+import {
+  type Asset,
+  type AssetKind,
+  type AssetTypes,
+  type Bundle,
+  bundles,
+  director,
+  type Prefab,
+} from 'engine';
+import type { ResPackage } from 'client/Script/data/ResPackage';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+
+type OnLoaded<K extends AssetKind = 'picture'> = ((asset: AssetTypes[K]) => void) | null;
+type OnFailed = ((error: unknown) => void) | null;
+type Progress = (now: number, total: number) => void;
+
+/** How far one package has come. */
+class PackageLoad {
+  /** Paths of the package. */
+  total = 0;
+  /** Those that are done with, loaded or not. */
+  now = 0;
+  totalAb = 0;
+  nowAb = 0;
+
+  constructor(
+    resPackage: ResPackage,
+    readonly progressFunc?: Progress | null,
+    readonly endFunc?: (() => void) | null,
+  ) {
+    const entries = Object.values(resPackage);
+    this.totalAb = entries.length;
+    for (const { urls } of entries) this.total += urls.length;
+  }
+}
+
+/** One use of an asset by a package. */
+interface Use {
+  bundle: string;
+  path: string;
+  type: AssetKind;
+}
+
+const pictureBundle = 'GamePictures';
+
+/** The client's way to the content: assets that are loaded, and packages that load together. */
+export class ResMgr {
+  private static instance: ResMgr | null = null;
+  static get ins(): ResMgr {
+    return (this.instance ??= new ResMgr());
+  }
+
+  /** Bundles that packages have loaded; null where that has failed. */
+  abBunds: Record<string, Bundle | null> = {};
+  /** By bundle and asset name, what `loadBundleDir` has loaded. */
+  resList: Record<string, Record<string, Asset>> = {};
+  isDownloadRemotebundle = false;
+
+  /** What each package holds, until it is released. */
+  private readonly uses = new WeakMap<ResPackage, Use[]>();
+
+  // --- what is loaded ---
+
+  static getUIPrefab(name: string): Prefab | null {
+    return this.ins.getAsset(abBundleNameEnum.Prefab, `UI/${name}`, 'prefab');
+  }
+
+  /** Of the screens that can be shown before anything is loaded. */
+  static getUIResourcePrefab(name: string): Prefab | null {
+    return this.ins.getAssetResource(`UI/${name}`, 'prefab');
+  }
+
+  /** The full name of a picture. */
+  static makeSpriteFrame(name: string): string | null {
+    return this.ins.getAsset(pictureBundle, name, 'picture');
+  }
+
+  getAsset<K extends AssetKind>(bundle: string, path: string, type: K): AssetTypes[K] | null;
+  getAsset(bundle: string, path: string, type?: AssetKind): Asset | null;
+  getAsset(bundle: string, path: string, type?: AssetKind): Asset | null {
+    try {
+      return this.getBundle(bundle)?.get(path, type) ?? null;
+    } catch (error) {
+      console.error(`${bundle}__`, error);
+      return null;
+    }
+  }
+
+  getBundle(name: string): Bundle | null {
+    const bundle = bundles.get(name);
+    if (!bundle) console.log(`${name} AssetsBundle not loaded !!!`);
+    return bundle;
+  }
+
+  getAssetResource<K extends AssetKind>(path: string, type: K): AssetTypes[K] | null;
+  getAssetResource(path: string, type?: AssetKind): Asset | null;
+  getAssetResource(path: string, type?: AssetKind): Asset | null {
+    return bundles.get('resources')?.get(path, type) ?? null;
+  }
+
+  getPrefab(name: string, bundle: string): Asset | undefined {
+    return (this.resList[bundle] ??= {})[name];
+  }
+
+  // --- loading on demand ---
+
+  /** Loads an asset, a picture by default, and its bundle if need be. Exactly one of the callbacks is called. */
+  getResForBundle(
+    path: string,
+    bundle?: string,
+    type?: 'picture',
+    onLoaded?: OnLoaded,
+    onFailed?: OnFailed,
+  ): void;
+  getResForBundle<K extends AssetKind>(
+    path: string,
+    bundle: string | undefined,
+    type: K,
+    onLoaded?: OnLoaded<K>,
+    onFailed?: OnFailed,
+  ): void;
+  getResForBundle(
+    path: string,
+    bundle = pictureBundle,
+    type: AssetKind = 'picture',
+    onLoaded?: OnLoaded<never>,
+    onFailed?: OnFailed,
+  ): void {
+    bundles
+      .load(bundle)
+      .then((loaded) => loaded.load(path, type))
+      .then(
+        (asset) => onLoaded?.(asset as never),
+        (error) => onFailed?.(error),
+      );
+  }
+
+  /** As `getResForBundle`, from a bundle that is loaded; else it does nothing. Rejects when the load fails. */
+  async getResForBundles<K extends AssetKind = 'picture'>(
+    path: string,
+    bundle = pictureBundle,
+    type: K = 'picture' as K,
+    onLoaded?: OnLoaded<K>,
+    onFailed?: OnFailed,
+  ): Promise<void> {
+    const loading = bundles.get(bundle)?.load(path, type);
+    loading?.catch((error) => onFailed?.(error));
+    const asset = await loading;
+    if (asset !== undefined) onLoaded?.(asset);
+  }
+
+  async loadAssetsBundle(name: string, onDone?: () => void): Promise<void> {
+    try {
+      this.abBunds[name] = await bundles.load(name);
+      console.log(`The bundle ${name} is loaded`);
+    } catch (error) {
+      this.abBunds[name] = null;
+      console.error(`The bundle ${name} can't be loaded`, error);
+    }
+    onDone?.();
+  }
+
+  /** Loads all assets of a kind in a bundle, for `getPrefab`. */
+  async loadBundleDir(name: string, type: AssetKind): Promise<void> {
+    const list = (this.resList[name] ??= {});
+    const bundle = await bundles.load(name);
+    for (const asset of await bundle.loadFolder('', type)) list[nameOf(asset)] = asset;
+  }
+
+  // --- packages ---
+
+  /**
+   * Loads the bundles of a package, one after another, then its assets. The promise is kept when the bundles are
+   * there: wait for `end`, which is called once, whether or not all assets could be had.
+   */
+  async preloadResPackage(
+    resPackage: ResPackage | null | undefined,
+    progress?: Progress | null,
+    end?: (() => void) | null,
+  ): Promise<void> {
+    if (!resPackage) {
+      console.error('There is no package to load');
+      return;
+    }
+    const load = new PackageLoad(resPackage, progress, end);
+    for (const name of Object.keys(resPackage)) {
+      await this.loadAssetsBundle(name, () => load.nowAb++);
+    }
+    if (load.total) void this.loadResPackageAssets(resPackage, load);
+    else end?.();
+  }
+
+  /**
+   * Starts the assets of a package a millisecond apart, so that frames are drawn in between. After a slow frame,
+   * all that have fallen due start together.
+   */
+  async loadResPackageAssets(resPackage: ResPackage, load = new PackageLoad(resPackage)): Promise<void> {
+    const uses = this.uses.get(resPackage) ?? [];
+    this.uses.set(resPackage, uses);
+    const { clock } = director;
+    let due = clock.now();
+    for (const [bundle, { assetType: type, urls }] of Object.entries(resPackage)) {
+      for (const path of urls) {
+        const use = { bundle, path, type };
+        uses.push(use);
+        void this.loadRes(this.abBunds[bundle], path, type, load).then((isLoaded) => {
+          if (!isLoaded && uses.includes(use)) uses.splice(uses.indexOf(use), 1);
+        });
+        const early = ++due - clock.now();
+        if (early > 0) await new Promise<void>((go) => clock.after(early, go));
+      }
+    }
+  }
+
+  /** Loads an asset of a package and counts it, also when it can't be had. */
+  async loadRes(
+    bundle: Bundle | null | undefined,
+    path: string,
+    type: AssetKind,
+    load: PackageLoad,
+    reports = true,
+  ): Promise<boolean> {
+    let isLoaded = false;
+    try {
+      if (!bundle) throw new Error('its bundle is missing');
+      await bundle.load(path, type);
+      isLoaded = true;
+    } catch (error) {
+      console.error(`${path} can't be loaded`, error);
+    }
+    load.now++;
+    if (reports) load.progressFunc?.(load.now, load.total);
+    if (load.now === load.total) load.endFunc?.();
+    return isLoaded;
+  }
+
+  async releaseResPackage(resPackage: ResPackage): Promise<void> {
+    await this.releaseAssetsInAssetsBundle(resPackage);
+  }
+
+  /** Gives back what a package has loaded; what others use stays. */
+  async releaseAssetsInAssetsBundle(resPackage: ResPackage): Promise<void> {
+    const uses = this.uses.get(resPackage)?.splice(0) ?? [];
+    for (const { bundle, path, type } of uses) this.releaseAsset(bundle, path, type);
+  }
+
+  releaseAsset(bundle: string, path: string, type?: AssetKind): void {
+    try {
+      bundles.get(bundle)?.release(path, type);
+    } catch (error) {
+      console.warn('[releaseAssets]:', path, String(error));
+    }
+  }
+
+  releaseBundle(name: string): void {
+    bundles.release(name);
+  }
+
+  setIsDownloadRemotebundle(): void {
+    this.isDownloadRemotebundle = true;
+  }
+
+  isRemoteBundleDownload(): boolean {
+    return this.isDownloadRemotebundle;
+  }
+}
+
+const nameOf = (asset: Asset): string =>
+  typeof asset === 'string'
+    ? asset.slice(asset.lastIndexOf('/') + 1)
+    : 'name' in asset
+      ? String(asset.name)
+      : '';

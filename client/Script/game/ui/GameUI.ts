@@ -1,0 +1,409 @@
+import {
+  type Component,
+  director,
+  Label,
+  Node,
+  ProgressBar,
+  register,
+  screen,
+  Sprite,
+  type Touch,
+  tween,
+} from 'engine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import type { SpawnRow } from 'client/Script/data/battle/rows';
+import CommonRes from 'client/Script/data/CommonRes';
+import EquipExcel from 'client/Script/data/EquipExcel';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import {
+  abBundleNameEnum,
+  ClickRecordEnum,
+  EquipPostEnum,
+  FightModeEnum,
+  GameEventEnum,
+  GameNoticeEnum,
+  GamesEnum,
+} from 'client/Script/game/type/Enum';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import type { CollisionObject } from 'client/Tool/collision/Object';
+import { detector } from 'client/Script/game/war/detector';
+import { SECONDARY_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
+import { Player } from 'client/Script/game/war/Player';
+import { playerPlaneInfo } from 'client/Script/game/war/playerPlaneInfo';
+import { bossBar } from './battle/bossBar';
+import { createBoss, createEnemyPlane } from './battle/spawning';
+
+/** What can be killed together with the boss that sent it. */
+type Summoned = Component & { isdie: boolean; isRandomBirth: boolean; death(showEffect: boolean): void };
+type WingManPlane = CollisionObject & { initPlayer(info: playerPlaneInfo): void };
+type Shield = CollisionObject & { liveTime: number };
+
+const pauseUI = 'PauseGameUI';
+/** The gun of those who wear none. */
+const bareGun = 10001;
+const startY = -400;
+/** Where the plane is out of sight. */
+const exitY = 2200;
+/** So far to each side the beginner has to fly. */
+const guideReach = 50;
+const guideWidth = 250;
+const highestWarning = 1070;
+
+const prefabOf = (path: string) => ResMgr.ins.getAsset(abBundleNameEnum.Prefab, path, 'prefab');
+
+/** The screen on which a battle is played: its layers, the player's plane under the finger, and what shows how it goes. */
+export class GameUI extends NodeHelper {
+  static ins: GameUI | null = null;
+
+  // --- layers, which share one origin ---
+  bg!: Node;
+  player!: Node;
+  goods!: Node;
+  bullet!: Node;
+  effect!: Node;
+  effectTop!: Node;
+  warn!: Node;
+  enemy!: Node;
+  enemyLand!: Node;
+  blood!: Node;
+  wing!: Node;
+
+  // --- how the battle goes ---
+  pb_HP!: ProgressBar;
+  pb_Boss!: ProgressBar;
+  /** The fill of the boss's bar, and the layer below it. */
+  bar!: Node;
+  barBg!: Node;
+  lbl_Boss!: Label;
+  lbl_gameProgress!: Label;
+  lbl_star!: Label;
+  /** The way that the level has gone. */
+  pb_progress!: ProgressBar;
+  btn_puse!: Node;
+  /** Colours of the layers of a boss's bar. */
+  bossBarFrames: string[] = [];
+  lessnum = 0;
+
+  playerNode: Node | null = null;
+  /** The ground that scrolls by. */
+  gameBG: Node | null = null;
+  /** The plane flies out. */
+  isLeaving = false;
+  /** How far the plane may go from the middle. */
+  w_width = 0;
+  w_hight = 0;
+  /** Which moves the beginner has made. */
+  guideMove = { left: false, right: false };
+  isFirstClickRecord = false;
+
+  override onLoad(): void {
+    if (GameUI.ins) this.destroy();
+    else GameUI.ins = this;
+  }
+
+  override onDestroy(): void {
+    if (GameUI.ins !== this) return;
+    GameEvent.off(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
+    GameUI.ins = null;
+  }
+
+  // --- the start ---
+
+  override start(): void {
+    DataMgr.ins.setPlayerCountKillPlane(0);
+    this.w_width = 480;
+    this.w_hight = screen.height / 2;
+    this.guideMove = { left: false, right: false };
+    this.isFirstClickRecord = false;
+    const music = this.levelRow?.bgmIn;
+    if (music) AudiosMgr.playMusic(music);
+    this.initGame();
+  }
+
+  private get levelRow() {
+    const { gameFightMode } = GameMgr.ins;
+    const { levelConfig, levelEndless } = LevelConfigExcel;
+    return (gameFightMode === FightModeEnum.MAIN ? levelConfig : levelEndless)[GameMgr.ins.getGameLevel()];
+  }
+
+  initGame(): void {
+    this.bindLayers();
+    this.bindDisplay();
+    this.addTouch();
+    this.startGame();
+    GameEvent.on(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
+  }
+
+  private bindLayers(): void {
+    const names = [
+      'bg',
+      'player',
+      'goods',
+      'bullet',
+      'effect',
+      'enemy',
+      'enemyLand',
+      'blood',
+      'wing',
+    ] as const;
+    for (const name of names) this[name] = this.f(name)!;
+    this.warn = this.f('effectCenter')!;
+    this.effectTop = this.f('effectUp')!;
+    this.goods.height = Math.min(screen.height, 2400);
+  }
+
+  private bindDisplay(): void {
+    this.pb_HP = this.fc('player/pb_HP', ProgressBar)!;
+    this.pb_Boss = this.fc('top/pb_Boss', ProgressBar)!;
+    this.barBg = this.f('top/pb_Boss/barBg')!;
+    this.bar = this.f('top/pb_Boss/bar')!;
+    this.lbl_Boss = this.fc('top/pb_Boss/lbl_Boss', Label)!;
+    this.lbl_gameProgress = this.fc('top/lbl_gameProgress', Label)!;
+    this.lbl_star = this.fc('top/gold/lbl_star', Label)!;
+    this.pb_progress = this.fc('top/pb_progress', ProgressBar)!;
+    this.btn_puse = this.f('top/btn_puse')!;
+    this.btn_puse.active = DataMgr.ins.checkGuideOver() && ResMgr.getUIPrefab(pauseUI) !== null;
+    this.pb_Boss.node.active = false;
+  }
+
+  startGame(): void {
+    this.createBackground(GameMgr.ins.getGameLevel());
+    this.createPlayer(this.player);
+    const speed = Number(this.levelRow?.bgSpeed);
+    if (speed) GameMgr.ins.setBGSpeed(speed);
+    this.player.setPosition(0, startY);
+  }
+
+  createBackground(_level: number): void {
+    const name = this.levelRow?.bg;
+    const prefab = prefabOf(`bg/${name}`);
+    if (!prefab) {
+      console.error('There is no background', name);
+      return;
+    }
+    this.gameBG = this.bg.add(prefab.create());
+    this.gameBG.setPosition(0, 0);
+  }
+
+  // --- the player's plane ---
+
+  createPlayer(layer: Node): void {
+    const prefab = prefabOf('player/Player');
+    if (!prefab) {
+      console.error('There is no prefab for the player');
+      return;
+    }
+    const node = (this.playerNode = layer.add(prefab.create()));
+    const worn = (post: EquipPostEnum) => AlgoMath.getPlayerUseEquipInfoForPost(post);
+    const { damage, hp, hpPercent, atkdPercent, skillPercent } = AlgoMath.getFinalDamageAndHP();
+    const gun = EquipExcel.equip[worn(EquipPostEnum.Weapon)?.id ?? bareGun];
+    const info = Object.assign(new playerPlaneInfo(), {
+      ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent, skillPercent },
+      planeID: AlgoMath.getDrivePlaneId(),
+      emitterID: gun?.emitterId,
+      gunID: gun?.gunId,
+    });
+    const player = node.getComponent(Player)!;
+    player.initPlayer(info);
+    const magnet = node.find('detector')?.getComponent(detector);
+    magnet?.insert(magnet.node.parent);
+
+    const wingMan = worn(EquipPostEnum.Wingman);
+    if (wingMan) this.createWingMan(wingMan.id);
+    const second = EquipExcel.equip[worn(EquipPostEnum.Missile)?.id ?? 0];
+    if (!second) return;
+    const strength = AlgoMath.getFinalMissileDamage().damage;
+    this.scheduleOnce(() =>
+      player.addEmitter(SECONDARY_EMITTER_KEY, 0, second.emitterId, second.gunId, strength),
+    );
+  }
+
+  createWingMan(equipId: number): void {
+    const { damage, hp, hpPercent, atkdPercent } = AlgoMath.getFinalWinManDamage();
+    const worn = AlgoMath.getPlayerUseEquipInfoForPost(EquipPostEnum.Wingman);
+    const row = EquipExcel.equip[worn?.id ?? 0];
+    const prefab = row?.res ? prefabOf(`wingMan/${row.res}`) : null;
+    const player = this.playerNode?.getComponent(Player);
+    if (!row || !prefab || !player) return;
+    const node = this.wing.add(prefab.create());
+    player.setWingMan(node);
+    const info = Object.assign(new playerPlaneInfo(), {
+      ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent },
+      ...{ planeID: equipId, emitterID: row.emitterId, gunID: row.gunId },
+    });
+    node.getComponent<WingManPlane>('wingMan')?.initPlayer(info);
+    node.setPosition(this.wing.toLocal(player.node.worldPosition));
+  }
+
+  /** Puts a shield around the plane, or around another node. */
+  addShield(liveTime: number, parent?: Node | null, res?: string): void {
+    const target = parent ?? this.playerNode;
+    const node = res && target ? ResUtil.playEffect(res, target, false) : undefined;
+    const player = this.playerNode?.getComponent(Player);
+    if (!node || !player) return;
+    player.shield = node;
+    const shield = node.getComponent<Shield>('shield');
+    if (!shield) return;
+    shield.liveTime = liveTime;
+    shield.insert(node.parent);
+  }
+
+  // --- enemies ---
+
+  createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRandomBirth = false): void {
+    createEnemyPlane(row, layer, bars, isRandomBirth);
+  }
+
+  createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth = false): void {
+    createBoss(row, layer, bars, isRandomBirth);
+  }
+
+  createNextBoss(enemyID: number): void {
+    const row = { level: 0, showtime: 0, posX: 0, posY: 0, invincibleDescr: 0, invincible: 0, enemyID };
+    this.createBoss(row, this.enemy, this.blood);
+  }
+
+  /** Ends all that bosses have sent. */
+  killAllEnemy(): void {
+    const all = [
+      ...this.enemy.getComponentsInChildren<Summoned>('Enemy'),
+      ...this.enemyLand.getComponentsInChildren<Summoned>('enemyLand'),
+      ...this.enemy.getComponentsInChildren<Summoned>('EnemyBoss'),
+    ];
+    for (const one of all) if (one.valid && !one.isdie && one.isRandomBirth) one.death(true);
+  }
+
+  // --- the finger ---
+
+  addTouch(): void {
+    this.node.on('touchmove', this.onTouchMove, this);
+  }
+
+  /** The plane moves as the finger does, wherever that is. */
+  onTouchMove(touch: Touch): void {
+    const { runing, gameState } = GameMgr.ins;
+    if (this.isLeaving || !runing || gameState !== GamesEnum.runing || !this.player) return;
+    const x = this.player.x + touch.x - touch.lastX;
+    const y = this.player.y + touch.y - touch.lastY;
+    if (!DataMgr.ins.checkGuideOver()) this.followGuide(x);
+    const { w_width, w_hight } = this;
+    this.player.setPosition(
+      Math.max(-w_width, Math.min(x, w_width)),
+      Math.max(-w_hight, Math.min(y, w_hight)),
+    );
+  }
+
+  /** The battle waits until a beginner has flown to both sides. */
+  private followGuide(x: number): void {
+    const { guideMove } = this;
+    if (x < -guideReach && !guideMove.left) {
+      guideMove.left = true;
+      void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_move, 'moved the plane');
+    }
+    if (x > guideReach) guideMove.right = true;
+    if (!guideMove.left || !guideMove.right) return;
+    if (!this.isFirstClickRecord) {
+      this.isFirstClickRecord = true;
+      void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_finish, 'flew to both sides');
+    }
+    GameMgr.ins.goGuide = false;
+    director.events.emit(GameEventEnum.guideHand_ok);
+  }
+
+  startBattleGuide(): void {
+    [-guideWidth, guideWidth].forEach((x, i) => {
+      const anchor = new Node(`guide${i + 1}`);
+      anchor.setPosition(x, startY);
+      this.node.add(anchor);
+    });
+    this.scheduleOnce(() => GameLanch.ins.startGuide(), 0.03);
+  }
+
+  touchPuse(): void {
+    const game = GameMgr.ins;
+    const isFighting = game.gameState !== GamesEnum.overing && game.gameState !== GamesEnum.init;
+    if (!isFighting || this.isLeaving || !game.runing) return;
+    game.runing = false;
+    // Without the screen nobody could end the pause.
+    if (!UIMgr.createUI(pauseUI)) game.runing = true;
+  }
+
+  /** The plane flies out at the top. */
+  playerLeave(cb?: () => void): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    const rise = exitY - this.player.y;
+    tween(this.player)
+      .delay(1)
+      .call(() => AudiosMgr.play('sound_fight_exit'))
+      .by(2.5, { y: rise }, 'cubicIn')
+      .call(() => {
+        cb?.();
+        this.isLeaving = false;
+      })
+      .start();
+  }
+
+  // --- what shows how the battle goes ---
+
+  noticeEvent(type: GameNoticeEnum, first?: number, second?: number, third?: boolean): void {
+    if (type === GameNoticeEnum.blood) this.changeBlood(first!, second!, third);
+    else if (type === GameNoticeEnum.gameProgress) this.changeProgress(first!, second!);
+    else if (type === GameNoticeEnum.gold) this.changeGold();
+    else if (type === GameNoticeEnum.bossWarning) this.warnOfBoss();
+    else if (type === GameNoticeEnum.rocketWarning) this.warnOfRocket(first!);
+  }
+
+  changeBlood(hp: number, maxHp: number, showEffect = true): void {
+    tween(this.pb_HP)
+      .to(0.1, { progress: hp / maxHp })
+      .start();
+    if (showEffect) ResUtil.playEffect(CommonRes.res.redScreen.path, this.node);
+  }
+
+  changeProgress(done: number, total: number): void {
+    this.lbl_gameProgress.text = `${Math.floor((done / total) * 100)}%`;
+    tween(this.pb_progress)
+      .to(0.3, { progress: done / total })
+      .start();
+  }
+
+  changeGold(): void {
+    this.lbl_star.text = String(GameMgr.ins.goldNum);
+  }
+
+  private warnOfBoss(): void {
+    ResUtil.playEffect(CommonRes.res.warning.path, this.node);
+    AudiosMgr.play(CommonRes.res.sound_fight_caution_boss.path);
+  }
+
+  private warnOfRocket(x: number): void {
+    const y = Math.min(screen.height / 2, highestWarning);
+    ResUtil.playEffect(CommonRes.res.rocketWarning.path, this.effectTop, true, { x, y });
+    AudiosMgr.play(CommonRes.res.sound_fight_caution_missile.path);
+  }
+
+  /** A boss's health, as a bar of many layers. */
+  moreBlood(maxHp: number, hp: number, bars: number): void {
+    const { bossBarFrames } = this;
+    const { left, share, color, below } = bossBar(maxHp, hp, bars, bossBarFrames.length);
+    this.lessnum = below;
+    this.barBg.active = below >= 0;
+    if (below >= 0) this.barBg.getComponent(Sprite)!.picture = bossBarFrames[below];
+    this.bar.getComponent(Sprite)!.picture = bossBarFrames[color];
+    this.pb_Boss.progress = share;
+    this.lbl_Boss.text = left > 0 ? `X${left}` : '';
+    if (hp <= 0) this.pb_Boss.node.active = false;
+  }
+}
+
+register('GameUI', GameUI);

@@ -1,0 +1,173 @@
+import { Button, Label, type Node, register, Skeleton, Sprite } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import {
+  abBundleNameEnum,
+  AudioEnum,
+  GamesUIFloorEnum,
+  GamesUINameEnum,
+  GameUnlockEnum,
+} from 'client/Script/game/type/Enum';
+import { bgMove } from 'client/Script/game/war/bgMove';
+import { hasScreen } from './hall/hasScreen';
+import { showPhoto } from './hall/showPhoto';
+import { MainUI } from './MainUI';
+import { TemplateUI } from './TemplateUI';
+
+const { UIFLOOR_TWO, UIFLOOR_THREE } = GamesUIFloorEnum;
+const diamondItem = 2;
+const goldItem = 1;
+const shopJump = 3;
+
+/** The hall's first page: the player's plane over the sea, and the ways to everything else. */
+export class HomeUI extends TemplateUI {
+  static ins: HomeUI;
+
+  lbl_gold: Label | null = null;
+  lbl_diamond: Label | null = null;
+  lbl_level: Label | null = null;
+  lbl_fight: Label | null = null;
+  /** The plane that the player flies. */
+  player: Skeleton | null = null;
+  btn_mail: Node | null = null;
+  btn_record: Node | null = null;
+  btn_rw: Node | null = null;
+  btn_pkg: Node | null = null;
+  btn_leaderBoar: Node | null = null;
+  btn_head: Button | null = null;
+  box: Node | null = null;
+  bg: Node | null = null;
+  bgnode: Node | null = null;
+  bgmove: bgMove | null = null;
+
+  /** The idle chest: taps it, and shows what it has gathered over so many seconds. */
+  touchBox?(): void;
+  showBoxEffect?(rewards?: readonly { id: number; num: number }[], seconds?: number): void;
+
+  override onLoad(): void {
+    if (HomeUI.ins?.valid) return this.destroy();
+    HomeUI.ins = this;
+    this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
+    this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
+    this.lbl_level = this.fc('bottom/start/btn_fight/face/lbl_level', Label);
+    this.lbl_fight = this.fc('top/btn_head/lbl_fight', Label);
+    this.player = this.fc('bottom/antoPlay/player', Skeleton);
+    this.btn_mail = this.f('bottom/btn_mail');
+    this.btn_record = this.f('bottom/btn_record');
+    this.btn_rw = this.f('bottom/btn_rw');
+    this.btn_pkg = this.f('bottom/btn_pkg');
+    this.btn_leaderBoar = this.f('bottom/btn_leaderBoar');
+    this.btn_head = this.fc('top/btn_head', Button);
+    this.box = this.f('bottom/box');
+    this.bg = this.f('bg');
+  }
+
+  override start(): void {
+    this.showBackground();
+    this.showPlane();
+    showPhoto(this.fc('top/btn_head/head', Sprite));
+    this.initUI();
+  }
+
+  private showBackground(): void {
+    if (this.bgnode) return this.bgmove?.initMove();
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'bg/gameGBHome', 'prefab');
+    this.bgnode = PoolMgr.get(prefab, this.bg);
+    this.bgnode?.setPosition(0, 0, 0);
+    this.bgmove = this.bgnode?.getComponent(bgMove) ?? null;
+  }
+
+  private showPlane(): void {
+    const model = PlayerPlaneExcel.plane[AlgoMath.getDrivePlaneId()]?.model;
+    if (!model) return;
+    ResMgr.ins.getResForBundle(`${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
+      if (!this.player) return;
+      this.player.data = data;
+      this.player.skin = 'hall';
+      this.player.set(0, 'idle', true);
+    });
+  }
+
+  initUI(): void {
+    this.updateUIUnlock();
+    DataMgr.ins.initGameInformation();
+    this.updateFightPower();
+    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(goldItem));
+    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamondItem));
+    this.updateLevel();
+    this.scheduleOnce(this.pointAtMissions);
+    this.scheduleOnce(this.offerSignIn);
+  }
+
+  updateUIUnlock(): void {
+    const show = (button: Node | null, isShown: boolean) => button && (button.active = isShown);
+    const open = GameMgr.ins.isUnlock;
+    show(this.btn_rw, open(GameUnlockEnum.TaskUI));
+    show(this.btn_mail, open(GameUnlockEnum.MailUI));
+    show(this.btn_record, open(GameUnlockEnum.SignInUI));
+    show(this.box, open(GameUnlockEnum.MainBox));
+    show(this.btn_pkg, hasScreen(GamesUINameEnum.UI_BACKPACK));
+    show(this.btn_leaderBoar, hasScreen(GamesUINameEnum.UI_LEADERBOARDUI));
+    if (this.btn_head) this.btn_head.interactable = hasScreen(GamesUINameEnum.UI_SETTING);
+  }
+
+  updateFightPower(): void {
+    if (this.lbl_fight) this.lbl_fight.text = AlgoMath.getPower();
+  }
+
+  updateLevel(): void {
+    if (this.lbl_level) this.lbl_level.text = i18nMgr.t('main_Level') + GameMgr.ins.level;
+  }
+
+  /** Until the player has seen the missions. */
+  private readonly pointAtMissions = (): void => {
+    const { btn_rw: button } = this;
+    if (!button?.active || DataMgr.ins.checkotherGuideOver(FingerGuideEnum.guide_btn)) return;
+    const finger = FingerMgr.ins.addFinger(FingerGuideEnum.guide_btn, { x: 0, y: 0 }, button);
+    if (finger) finger.scaleX = this.node.toLocal(finger.worldPosition).x > 0 ? -1 : 1;
+  };
+
+  /** Opens the sign-in by itself, once, while today's reward waits. */
+  private readonly offerSignIn = (): void => {
+    const signIn = GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
+    if (!this.btn_record?.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
+    UIMgr.SubUI(GamesUINameEnum.UI_CHECK, null, null, null, null, UIFLOOR_THREE);
+  };
+
+  // --- taps ---
+
+  /** To the map. The hall waits, hidden, until the map gives way to it. */
+  touchFight(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    MainUI.ins.node.active = false;
+    UIMgr.SubUI(GamesUINameEnum.UI_LEVEL, null, null, GameMgr.ins.level, null, UIFLOOR_TWO);
+    this.closeUI();
+  }
+
+  touchMail = (): void => this.open(GamesUINameEnum.UI_MAIL);
+  touchBackPack = (): void => this.open(GamesUINameEnum.UI_BACKPACK);
+  touchHead = (): void => this.open(GamesUINameEnum.UI_SETTING);
+  touchRw = (): void => this.open(GamesUINameEnum.UI_TASK);
+  touchRecord = (): void => this.open(GamesUINameEnum.UI_CHECK);
+  touchLeader = (): void => this.open(GamesUINameEnum.UI_LEADERBOARDUI);
+
+  private open(name: GamesUINameEnum): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.SubUI(name, null, null, null, null, UIFLOOR_TWO);
+  }
+
+  touchShop(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    MainUI.ins.jumoToGame(shopJump);
+  }
+}
+
+register('HomeUI', HomeUI);

@@ -1,0 +1,316 @@
+import { Animation, Button, Label, type Node, type Point, register, ScrollView, Sprite } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import type { LevelConfigRow } from 'client/Script/data/battle/rows';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import { GameLanch } from 'client/Script/GameLanch';
+import type { item_level } from 'client/Script/game/item/item_level';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import {
+  abBundleNameEnum,
+  AudioEnum,
+  FightModeEnum,
+  GamesUIFloorEnum,
+  GamesUINameEnum,
+  GameUnlockEnum,
+  TipsEnum,
+} from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { bgLevel } from 'client/Script/game/war/bgLevel';
+import { hasScreen } from './hall/hasScreen';
+import { showPhoto } from './hall/showPhoto';
+import { MainUI } from './MainUI';
+import { TemplateUI } from './TemplateUI';
+
+const homeJump = 1;
+const shopJump = 3;
+
+const buttonPool = 'item_level';
+const linkPool = 'link';
+/** Links are made of dashes of this length, and leave room for the levels at both ends. */
+const dash = 32;
+const linkGap = 125;
+
+/** Above the last level. */
+const headroom = 400;
+/** The map ends so many levels above the one to play. */
+const ahead = 20;
+
+const lookup = (name: string) => ResMgr.ins.getAsset(abBundleNameEnum.Prefab, name, 'prefab');
+const levelRow = (level: number): LevelConfigRow | undefined => LevelConfigExcel.levelConfig[level];
+
+function placeOf(level: number): Point {
+  const [x, y] = levelRow(level)!.Coordinates.split(';').map(Number);
+  return { x, y };
+}
+
+/** The long map of all main levels. Only the levels in view exist as nodes. */
+export class LevelUI extends TemplateUI {
+  static ins: LevelUI;
+
+  sv: ScrollView | null = null;
+  /** Counts from its lower left: y grows along the way. */
+  content: Node | null = null;
+  view: Node | null = null;
+  bg: Node | null = null;
+  bgnode: Node | null = null;
+  /** Of one level's node. */
+  nodeSize = { width: 0, height: 0 };
+  /** The level to play. */
+  levels = 1;
+  /** The level that a replay has displaced, until it is put back. */
+  curLevel: number | null = null;
+  lastKey = 0;
+  contentHeight = 0;
+  /** The map is being built. */
+  isFirst = false;
+  activeLevelButtons = new Map<number, Node>();
+  /** By the level from which a link leads on. */
+  activeConnections = new Map<number, Node>();
+
+  lbl_gold: Label | null = null;
+  lbl_diamond: Label | null = null;
+  lbl_fight: Label | null = null;
+  btn_shop: Node | null = null;
+
+  override onLoad(): void {
+    if (LevelUI.ins?.valid) return this.destroy();
+    LevelUI.ins = this;
+    this.sv = this.fc('sv', ScrollView);
+    this.view = this.f('sv/view');
+    this.content = this.f('sv/view/content');
+    this.bg = this.f('bg');
+    this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
+    this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
+    this.lbl_fight = this.fc('top/btn_head/lbl_fight', Label);
+    this.btn_shop = this.f('btn_shop');
+  }
+
+  override start(): void {
+    const sample = lookup('item/item_level')?.create();
+    if (sample) this.nodeSize = { width: sample.width, height: sample.height };
+    sample?.destroy();
+    this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
+    showPhoto(this.fc('top/btn_head/head', Sprite));
+    this.levels = Number(this.ui_data);
+    this.curLevel = null;
+    this.initUI();
+    this.initLevelButtons();
+    this.sv?.node.on('scrolling', this.updateVisibleButtons, this);
+  }
+
+  initUI(): void {
+    this.updateFightPower();
+    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(1));
+    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(2));
+    if (this.btn_shop) this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
+    const head = this.fc('top/btn_head', Button);
+    if (head) head.interactable = hasScreen(GamesUINameEnum.UI_SETTING);
+    this.bgnode?.getComponent(Animation)?.play();
+  }
+
+  updateFightPower(): void {
+    if (this.lbl_fight) this.lbl_fight.text = AlgoMath.getPower();
+  }
+
+  // --- the map ---
+
+  initLevelButtons(): void {
+    const content = this.content!;
+    this.isFirst = true;
+    for (const level of this.activeLevelButtons.keys()) this.removeButton(level);
+    for (const level of this.activeConnections.keys()) this.removeLink(level);
+    content.clearChildren();
+    for (const [level] of rowsOf(LevelConfigExcel.levelConfig)) {
+      this.lastKey = Number(level);
+      this.contentHeight = placeOf(this.lastKey).y + this.nodeSize.height + headroom;
+    }
+    content.height = this.contentHeight;
+    if (this.lastKey) this.createLink(content, this.lastKey);
+    this.levels = Math.min(this.levels, this.lastKey);
+    this.scrollToCurrentLevel();
+  }
+
+  scrollToCurrentLevel(): void {
+    const { height } = this.view!;
+    const range = this.contentHeight - height;
+    const y = placeOf(this.levels).y - height / 2;
+    this.sv?.scrollTo({ x: 0, y: Math.min(Math.max(y, 0), range) / range }, 0.5);
+    this.scheduleOnce(this.finishBuilding);
+  }
+
+  private readonly finishBuilding = (): void => {
+    this.isFirst = false;
+    this.updateVisibleButtons();
+  };
+
+  updateVisibleButtons(): void {
+    if (this.isFirst) return;
+    const content = this.content!;
+    this.updateBgPosition();
+    this.showGround();
+    this.limitWay();
+    for (const [key] of rowsOf(LevelConfigExcel.levelConfig)) this.updateLevel(content, Number(key));
+    const top = this.activeConnections.get(this.lastKey);
+    if (top) top.active = this.activeLevelButtons.has(this.lastKey);
+  }
+
+  /** Only the ground in view is drawn. */
+  private showGround(): void {
+    const y = this.bgnode?.y ?? 0;
+    for (const cell of this.bgnode?.find('bottom')?.children ?? []) {
+      cell.active = cell.y + 2 * cell.height + y >= 0 && cell.y + y <= this.view!.height;
+    }
+  }
+
+  /** Once the last level that the player may see comes into view, the map ends there. */
+  private limitWay(): void {
+    const end = this.levels + ahead;
+    if (end >= this.lastKey) return;
+    const top = placeOf(end).y + this.nodeSize.height;
+    if (this.view!.height > top + this.content!.y + 150) this.content!.height = top + 100;
+  }
+
+  private updateLevel(content: Node, level: number): void {
+    const { height } = this.view!;
+    const { y } = placeOf(level);
+    if (y + this.nodeSize.height + content.y > 0 && y + content.y < height) {
+      if (!this.activeLevelButtons.has(level)) this.createButton(content, level);
+      if (!this.activeConnections.has(level)) this.createLink(content, level, level + 1);
+    }
+    const button = this.activeLevelButtons.get(level);
+    if (button) {
+      const bottom = button.y + button.box.y + content.y;
+      if (bottom > height || bottom + 420 < 0) this.removeButton(level);
+    }
+    const link = this.activeConnections.get(level);
+    if (!link) return;
+    if (level !== this.lastKey) {
+      const { y: low, height: length } = boxOf(link);
+      if (low + content.y > height || low + length + content.y + 150 < 0) return this.removeLink(level);
+    }
+    gameDefine.setAllDark(link, level >= this.levels);
+  }
+
+  private removeButton(level: number): void {
+    PoolMgr.put(this.activeLevelButtons.get(level), buttonPool);
+    this.activeLevelButtons.delete(level);
+  }
+
+  private removeLink(level: number): void {
+    PoolMgr.put(this.activeConnections.get(level), linkPool);
+    this.activeConnections.delete(level);
+  }
+
+  createButton(parent: Node, level: number): void {
+    const node = PoolMgr.get(lookup('item/item_level'), parent, buttonPool);
+    if (!node) return;
+    const label = node.find('lbl')?.getComponent(Label);
+    if (label) label.text = String(level);
+    node.name = `level_${level}`;
+    node.zIndex = 2;
+    node.setPosition(placeOf(level));
+    node.getComponent<item_level>('item_level')?.initLevelNode(levelRow(level)!.levelType, level);
+    this.activeLevelButtons.set(level, node);
+    this.sortList();
+  }
+
+  /** The way to the next level; without one, it leads out of the map. */
+  createLink(parent: Node, level: number, next?: number): void {
+    if (next !== undefined && !levelRow(next)) return;
+    const from = placeOf(level);
+    const to = next === undefined ? { x: from.x, y: this.content!.height + 1000 } : placeOf(next);
+    const node = PoolMgr.get(lookup('item/link'), parent, linkPool);
+    if (!node) return;
+    const length = Math.hypot(to.x - from.x, to.y - from.y) - linkGap;
+    const rest = length % dash;
+    node.children[0].height = length - rest - (Math.round(rest) ? 0 : dash);
+    node.name = `link_${level}`;
+    node.zIndex = 1;
+    node.setPosition(from);
+    node.angle = this.calculateAngle(from, to) - 90;
+    this.activeConnections.set(level, node);
+    this.sortList();
+  }
+
+  calculateAngle(from: Point, to: Point): number {
+    return ((Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI + 360) % 360;
+  }
+
+  /** Nearer levels lie over those behind them. */
+  sortList(): void {
+    const { children } = this.content!;
+    const sorted = [...children].sort((a, b) => b.y - a.y);
+    sorted.forEach((node, i) => children[i] !== node && this.content!.add(node, i));
+  }
+
+  getScrollPercent(): number {
+    return Math.min(Math.max(-this.content!.y, 0), this.contentHeight) / this.contentHeight;
+  }
+
+  updateBgPosition(): void {
+    bgLevel.ins?.ShowHeightPercent(this.getScrollPercent());
+  }
+
+  // --- taps ---
+
+  touchLevel(level: number): void {
+    if (level > this.levels) return GameUtil.showTips(i18nMgr.t('level_later_tips'));
+    const next = (GameMgr.ins.gameInfo.mainLevelInfo?.level ?? 0) + 1;
+    if (level === this.levels && next <= this.lastKey) return this.fight(level);
+    const message = { msg: i18nMgr.t('level_before_tips'), type: TipsEnum.OK_CANCEL };
+    UIMgr.showTipsUI(message, null, (confirmed) => {
+      if (!confirmed) return;
+      if (level < this.levels) {
+        this.curLevel = this.levels;
+        GameMgr.ins.level = level;
+      }
+      this.fight(level);
+    });
+  }
+
+  private fight(level: number): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
+    GameLanch.ins.startFight(level);
+    this.closeUI();
+  }
+
+  touchHead(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const { UIFLOOR_TWO } = GamesUIFloorEnum;
+    UIMgr.SubUI(GamesUINameEnum.UI_SETTING, null, null, null, null, UIFLOOR_TWO);
+  }
+
+  touchBack(): void {
+    MainUI.ins.node.active = true;
+    UIMgr.MainUI(GamesUINameEnum.UI_HOME);
+    MainUI.ins.jumoToGame(homeJump);
+    this.closeUI();
+  }
+
+  jumpToShop(): void {
+    // The jump would fail, and leave the player in a hall without a page.
+    if (!GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI)) {
+      return GameMgr.ins.showUnlockTips(GameUnlockEnum.ShopUI);
+    }
+    MainUI.ins.node.active = true;
+    MainUI.ins.jumoToGame(shopJump);
+    this.closeUI();
+  }
+}
+
+/** The upright box, in the parent's space, that a turned link fills. */
+function boxOf(link: Node): { y: number; height: number } {
+  const way = (link.children[0].height + linkGap / 2) * Math.cos((link.angle * Math.PI) / 180);
+  return { y: link.y + Math.min(0, way), height: Math.abs(way) };
+}
+
+register('LevelUI', LevelUI);

@@ -1,0 +1,60 @@
+import { Animation, type Label, ProgressBar, register } from 'engine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { ClickRecordEnum } from 'client/Script/game/type/Enum';
+import { TemplateUI } from './TemplateUI';
+
+/**
+ * Stands between hall and battle while the level loads. `ui_data` is the level, `ui_parent` is called when all is
+ * there.
+ */
+export class LoadingUI extends TemplateUI {
+  lbl: Label | null = null;
+  pb: ProgressBar | null = null;
+
+  override onLoad(): void {
+    this.pb = this.fc('bj_jiazai/pb', ProgressBar);
+    super.onLoad();
+  }
+
+  override start(): void {
+    this.show(0, 1);
+    this.node.off('finished', undefined, this);
+    this.node.once('finished', () => this.loading(Number(this.ui_data)), this);
+    this.getComponent(Animation)?.play('loading_close');
+  }
+
+  /** Loads what the fight needs. One that can't be played leads back to the hall. */
+  loading(_level: number): void {
+    void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_loading_fight, 'began to load a battle');
+    const game = GameMgr.ins;
+    const pack = DataMgr.ins.getLevelLoadingInfo(game.getGameLevel(), game.gameFightMode);
+    if (!pack) {
+      GameLanch.ins.openHall();
+      this.closeUI();
+      return;
+    }
+    const before = GameMgr.lastRPK;
+    GameMgr.lastRPK = pack;
+    const { ui_parent: opener } = this;
+    const progress = (done: number, total: number) => this.show(done, total);
+    void ResMgr.ins.preloadResPackage(pack, progress, () => {
+      // A fight that is flown again holds its assets anew.
+      if (before) void ResMgr.ins.releaseResPackage(before);
+      // The game may have been started anew, and load another fight by now.
+      if (opener !== this.ui_parent) return;
+      if (typeof opener === 'function') opener();
+      this.closeUI();
+    });
+  }
+
+  private show(done: number, total: number): void {
+    if (this.pb) this.pb.progress = done / total;
+    if (this.lbl) this.lbl.text = `${Math.floor((done / total) * 100)}%`;
+  }
+}
+
+register('LoadingUI', LoadingUI);

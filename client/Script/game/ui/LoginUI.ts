@@ -1,0 +1,200 @@
+import { Label, type Node, register, Sprite, Toggle } from 'engine';
+import { AlignmentArray } from 'client/Tool/AlignmentArray';
+import { device } from 'client/Tool/device';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import CommonRes from 'client/Script/data/CommonRes';
+import { GamePlatform } from 'client/Script/data/GameConfig';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GameModeEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { TemplateUI } from './TemplateUI';
+
+const waitForList = 0.1;
+const redraw = 0.2;
+const click = () => AudiosMgr.play(AudioEnum.sound_touch);
+
+/** The screens that buttons lead to: without its screen a button isn't shown, or can't be pressed. */
+const doors = { btn_SwitchAccounts: 'RegisterUI', 'btn_Server/arrow': 'SelectServerUI' };
+
+/** The door to the game: which server it will be, and the button that leads there. */
+export class LoginUI extends TemplateUI {
+  static ins: LoginUI | null = null;
+
+  /** The line of agreement to the terms. */
+  lbl_tipWhite: AlignmentArray | null = null;
+  /** Whether the terms are accepted. */
+  isTips = true;
+  dt = 0;
+  /** Pictures of the server's light by their number. */
+  stateList = new Map<number, string>();
+  serverID = 0;
+
+  private all!: Node;
+  private lbl_lineName!: Label;
+  private img_ServerLight!: Sprite;
+
+  override onLoad(): void {
+    if (LoginUI.ins) {
+      this.destroy();
+      return;
+    }
+    LoginUI.ins = this;
+    this.all = this.f('all')!;
+    this.lbl_lineName = this.fc('all/btn_Server/lbl_lineName', Label)!;
+    this.img_ServerLight = this.fc('all/img_ServerLight', Sprite)!;
+    this.f('all/btn_login')!.active = device.isNative;
+  }
+
+  override onDestroy(): void {
+    if (LoginUI.ins === this) LoginUI.ins = null;
+  }
+
+  override start(): void {
+    this.lbl_lineName.text = '';
+    this.hideUI();
+    this.stateList = ServerMgr.ins.getStateSpfList();
+    for (const [path, screen] of Object.entries(doors)) {
+      this.all.find(path)!.active = ResMgr.getUIResourcePrefab(screen) !== null;
+    }
+    this.schedule(this.updateIsGetUrl, waitForList);
+    this.updateIsGetUrl();
+  }
+
+  override update(delta: number): void {
+    this.dt += delta;
+    if (this.dt <= redraw) return;
+    this.dt = 0;
+    if (ServerMgr.ins.isGetUrl) this.updateUI(true);
+  }
+
+  override beforeCloseUI = (): void => {
+    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    this.unschedule(this.updateIsGetUrl);
+  };
+
+  /** Nobody can log in before there is a server to go to. */
+  private readonly updateIsGetUrl = (): void => {
+    if (!ServerMgr.ins.isGetUrl) return;
+    this.unschedule(this.updateIsGetUrl);
+    this.updateUI();
+    this.showUI();
+  };
+
+  showUI(): void {
+    this.all.active = true;
+  }
+
+  hideUI(): void {
+    this.all.active = false;
+  }
+
+  /** Shows the chosen server as the list has it now. */
+  updateUI(fromTimer = false): void {
+    const servers = ServerMgr.ins;
+    const info = servers.getServerInfo();
+    if (!info) return;
+    servers.nowServerState = servers.getShowStateSpfNumber(info.state, info.type);
+    this.img_ServerLight.picture = this.stateList.get(servers.nowServerState ?? 0) ?? '';
+    this.lbl_lineName.text = info.name;
+    servers.applyServerUrl(info.url);
+    if (!fromTimer) this.initUI();
+    this.lbl_tipWhite?.setString([i18nMgr.t('loginUI_white'), i18nMgr.t('loginUI_yellow')]);
+  }
+
+  /** The terms count as accepted each time the screen opens. */
+  initUI(): void {
+    this.isTips = true;
+    this.fc('all/terms/tg_btn', Toggle)!.checked = true;
+    if (!DataMgr.ins.getAgreement()) DataMgr.ins.setAgreement(true);
+  }
+
+  /** Takes the name of a newly chosen server from the table until the list is drawn again. */
+  switchUrlName(): void {
+    this.serverID = ServerMgr.ins.getServerID();
+    this.lbl_lineName.text = CommonRes.loginUrl[this.serverID]?.name ?? '';
+  }
+
+  // --- logging in ---
+
+  /** With the account of the platform that the game runs on. */
+  touchEnd(): void {
+    if (!this.checkTerms()) return;
+    this.awaitLogin();
+    const platform = GameUtil.getGamePlatform();
+    if (platform === GamePlatform.ANDROID_GOOGLE || platform === GamePlatform.APPLE) LoginMgr.login();
+    else if (platform !== GamePlatform.ANDROID_H5PAY) LoginMgr.touristLogin();
+    click();
+  }
+
+  /** At once: with the account that the device remembers, or as a guest. */
+  touchTouristLogin(): void {
+    if (!ServerMgr.ins.isServerAvailable()) {
+      GameUtil.showTips(i18nMgr.t('loginUI_closed'));
+      return;
+    }
+    if (!this.checkTerms()) return;
+    this.awaitLogin();
+    click();
+    if (DataMgr.ins.getOpenIDAccount()) LoginMgr.login();
+    else LoginMgr.touristLogin();
+  }
+
+  /** Without a server. */
+  touchOut(): void {
+    GameMgr.ins.gameMode = GameModeEnum.OFFLINE;
+    GameEvent.emit('LoginOK');
+    this.closeUI();
+  }
+
+  private checkTerms(): boolean {
+    this.isTips = DataMgr.ins.getAgreement();
+    if (!this.isTips) GameUtil.showTips(i18nMgr.t('loading_tipsAgree'));
+    return this.isTips;
+  }
+
+  private awaitLogin(): void {
+    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
+  }
+
+  private onLogin(reply: unknown): void {
+    if (!reply) return this.showUI();
+    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
+    this.closeUI();
+  }
+
+  // --- the other controls ---
+
+  touchToggle(): void {
+    this.isTips = !this.isTips;
+    click();
+    DataMgr.ins.setAgreement(this.isTips);
+  }
+
+  touchChoseLine(): void {
+    this.open('SelectServerUI');
+  }
+
+  touchSwitchAccounts(): void {
+    this.open('RegisterUI');
+  }
+
+  touchTips(): void {
+    this.open('LoginTipsUI');
+  }
+
+  private open(screen: string): void {
+    if (!ResMgr.getUIResourcePrefab(screen)) return;
+    UIMgr.createResourceUI(screen, null, null, null, this);
+    click();
+  }
+}
+
+register('LoginUI', LoginUI);

@@ -1,0 +1,118 @@
+import { type Node, register, tween } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import type { ItemInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import type { item_item } from 'client/Script/game/item/item_item';
+import { TemplateUI } from './TemplateUI';
+
+/** An item, and how many of it. */
+export type Reward = Pick<ItemInfo, 'id' | 'num'>;
+
+/** Panels of the item details. */
+export enum ItemPanelEnum {
+  None = 0,
+  usePanel = 1,
+  jumpPanel = 2,
+}
+
+const inRow = 4;
+const rowHeight = 182;
+const startHeight = 650;
+/** One cell after the other, each in this time. */
+const popTime = 0.06;
+const growTime = 0.1;
+
+/** The base of screens that show what the player gets: `ui_data` lists it, and the cells pop in one by one. */
+export class RewardBaseUI extends TemplateUI {
+  itemPrefabName = 'item_item';
+  content: Node | null = null;
+  MAX_REWARD = 0;
+  /** Height of the first of several rows. */
+  startY = -110;
+  /** Places of the cells in a row, by their number. */
+  posXList: Record<number, number[]> = {
+    0: [],
+    1: [0],
+    2: [-112, 112],
+    3: [-202, 0, 202],
+    4: [-285, -95, 95, 285],
+  };
+  /** 1: a single row in the middle; 2: rows of four from the top. */
+  layoutType?: 1 | 2;
+
+  override onLoad(): void {
+    this.content = this.f('sv/view/content');
+  }
+
+  override start(): void {
+    this.initUI();
+  }
+
+  initUI(): void {
+    if (!Array.isArray(this.ui_data)) return;
+    this.MAX_REWARD = this.ui_data.length;
+    this.playEffect();
+  }
+
+  playEffect(): void {
+    if (!this.MAX_REWARD) return;
+    this.content?.clearChildren();
+    this.layoutType = this.MAX_REWARD <= inRow ? 1 : 2;
+    this.layoutRewards(this.sortRewardList(gameDefine.deepClone(this.ui_data as Reward[])));
+  }
+
+  /** Sorts the list itself: by the items' type, the best of each first. */
+  sortRewardList(list: Reward[] = []): Reward[] {
+    const row = ({ id }: Reward) => ItemExcel.item[id];
+    return list.sort(
+      (a, b) => (row(a)?.type ?? 0) - (row(b)?.type ?? 0) || (row(b)?.quality ?? 0) - (row(a)?.quality ?? 0),
+    );
+  }
+
+  layoutRewards(list: readonly Reward[]): void {
+    const { content } = this;
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `item/${this.itemPrefabName}`, 'prefab');
+    if (!content || !prefab) return;
+    content.height = startHeight;
+    list.forEach((reward, i) => {
+      const cell = PoolMgr.getNode(prefab, content);
+      cell.setPosition(this.placeOf(i, list.length));
+      cell.scale = 0;
+      tween(cell)
+        .delay(popTime * i)
+        .to(popTime, { scale: 1 })
+        .call(() => this.fill(cell, reward))
+        .start();
+    });
+  }
+
+  private placeOf(i: number, count: number): { x: number; y: number } {
+    if (this.layoutType === 1) return { x: this.posXList[count][i], y: -startHeight / 2 };
+    return { x: this.posXList[inRow][i % inRow], y: this.startY - rowHeight * Math.floor(i / inRow) };
+  }
+
+  private fill(cell: Node, reward: Reward): void {
+    const item = cell.getComponent<item_item>('item_item');
+    item?.refresh(reward, true);
+    item?.playEffect();
+    const { content } = this;
+    if (this.layoutType !== 2 || !content || Math.abs(cell.y) + rowHeight / 2 <= content.height) return;
+    content.height += rowHeight;
+    tween(content).by(growTime, { y: rowHeight }).start();
+  }
+
+  touchEnd(): void {
+    this.content?.clearChildren(true);
+    this.closeUI();
+  }
+
+  touchClose(): void {
+    this.content?.clearChildren();
+    this.closeUI();
+  }
+}
+
+register('RewardBaseUI', RewardBaseUI);

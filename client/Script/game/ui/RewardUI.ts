@@ -1,0 +1,36 @@
+import { register, restartAll } from 'engine';
+import { RewardBaseUI } from './RewardBaseUI';
+
+/** From its opening until a tap closes it: nobody misses a reward by tapping on. */
+const holdTime = 0.5;
+
+/** Shows what the player has just got. */
+export class RewardUI extends RewardBaseUI {
+  static ins: RewardUI;
+
+  canClose = false;
+
+  override onLoad(): void {
+    if (RewardUI.ins?.valid) return this.destroy();
+    RewardUI.ins = this;
+    super.onLoad();
+  }
+
+  override start(): void {
+    this.canClose = false;
+    this.unscheduleAll();
+    this.scheduleOnce(() => (this.canClose = true), holdTime);
+    restartAll(this.node);
+    super.start();
+  }
+
+  override touchEnd(): void {
+    if (this.canClose) super.touchEnd();
+  }
+
+  override touchClose(): void {
+    if (this.canClose) super.touchClose();
+  }
+}
+
+register('RewardUI', RewardUI);

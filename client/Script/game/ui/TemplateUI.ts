@@ -1,0 +1,73 @@
+import { Animation, type Clip, type Node, register } from 'engine';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+
+/**
+ * The base of screens and popups. `onLoad` finds the parts of a screen, once; `start` runs at every opening and
+ * builds its content from `ui_data`.
+ */
+export class TemplateUI extends NodeHelper {
+  /** Parts that a screen has found. */
+  cNode: Record<string, Node> = {};
+  /** A close plays the second clip of the node's animation. */
+  isPlayAnimation = false;
+  /** Listed among the open screens. */
+  isAddRemoveUI = true;
+
+  /** It has been closed before. */
+  ui_opened = false;
+  /** It plays its closing clip. */
+  ui_closeing = false;
+  ui_isOpen = false;
+
+  /** What the opener has handed over. */
+  ui_data: unknown;
+  /** Who has opened it: a screen, or a callback. */
+  ui_parent: unknown;
+
+  /** Called before each close. */
+  beforeCloseUI?(): void;
+
+  private closed: (() => void)[] = [];
+
+  /** Screens go on while the battle below them is paused. */
+  override onAttach(): void {
+    this.node.unpaused = true;
+  }
+
+  /** Closes the screen. `cb` is called when that has ended; never, if the screen is closing already. */
+  closeUI(cb?: (() => void) | null): void {
+    if (this.ui_closeing) return;
+    this.beforeCloseUI?.();
+    const clip = this.getComponent(Animation)?.clips[1];
+    // A clip would never end outside the scene.
+    if (!clip || !this.isPlayAnimation || !this.node.live) return this.finishCloseUI(cb);
+    this.ui_closeing = true;
+    this._playClose(clip, cb);
+  }
+
+  _playClose(clip: Clip, cb?: (() => void) | null): void {
+    this.getComponent(Animation)?.play(clip.name);
+    this.node.once('finished', () => this.finishCloseUI(cb));
+  }
+
+  finishCloseUI(cb?: (() => void) | null): void {
+    cb?.();
+    const { node } = this;
+    UIMgr.ins.removeOpeningUI(node.name);
+    node.detach();
+    PoolMgr.put(node);
+    this.ui_closeing = false;
+    this.ui_opened = true;
+    this.ui_isOpen = false;
+    for (const call of this.closed.splice(0)) call();
+  }
+
+  /** Calls back once, when the screen has closed and can be opened anew. */
+  afterClose(call: () => void): void {
+    this.closed.push(call);
+  }
+}
+
+register('TemplateUI', TemplateUI);

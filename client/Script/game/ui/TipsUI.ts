@@ -1,0 +1,89 @@
+import { Label, type Node, register } from 'engine';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import type { TipsCallback, TipsMessage } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { TemplateUI } from './TemplateUI';
+
+type TipsData = string | (TipsMessage & { cb?: TipsCallback | null });
+
+/** Which buttons each layout shows, and where OK stands; Cancel stands opposite. */
+const layouts: Record<TipsEnum, { ok: number; hasCancel: boolean; hasCheck: boolean }> = {
+  [TipsEnum.OK]: { ok: 0, hasCancel: false, hasCheck: false },
+  [TipsEnum.OK_CANCEL]: { ok: 200, hasCancel: true, hasCheck: false },
+  [TipsEnum.OK_CANCEL_TIPS]: { ok: 200, hasCancel: true, hasCheck: true },
+};
+
+/** The message box: a notice or a question. Opened by `UIMgr.showTipsUI`. */
+export class TipsUI extends TemplateUI {
+  lbl_msg!: Label;
+  btn_ok!: Node;
+  btn_cancel!: Node;
+  tg_btn!: Node;
+  lbl_tips!: Label;
+  /** The check box, as the player has left it. */
+  isTips = false;
+
+  override isPlayAnimation = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.lbl_msg = this.fc('all/lbl_msg', Label)!;
+    this.btn_ok = this.f('all/btn_ok')!;
+    this.btn_cancel = this.f('all/btn_cancel')!;
+    this.tg_btn = this.f('all/tg_btn')!;
+    this.lbl_tips = this.fc('all/tg_btn/lbl_tips', Label)!;
+  }
+
+  override start(): void {
+    this.init();
+  }
+
+  init(): void {
+    const data = this.ui_data as TipsData | undefined;
+    if (!data) return;
+    const { msg, msgTips, type } = typeof data === 'string' ? { msg: data } : data;
+    if (msg) this.lbl_msg.text = msg;
+    if (msgTips) this.lbl_tips.text = msgTips;
+    const layout = layouts[type || TipsEnum.OK];
+    if (!layout) return;
+    this.tg_btn.active = layout.hasCheck;
+    this.btn_cancel.active = layout.hasCancel;
+    this.btn_ok.active = true;
+    this.btn_ok.x = layout.ok;
+    this.btn_cancel.x = -layout.ok;
+  }
+
+  touchOKEnd(): void {
+    this.answer(true);
+  }
+
+  touchCancelEnd(): void {
+    this.answer(false);
+  }
+
+  /** A touch beside the window. */
+  touchEnd(): void {
+    if (this.ui_closeing || this.record?.isTouchBgClose) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+
+  touchToggle(): void {
+    this.isTips = !this.isTips;
+  }
+
+  /** One answer for each opening: the buttons can still be touched while the box closes. */
+  private answer(confirmed: boolean): void {
+    if (this.ui_closeing) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.record?.cb?.(confirmed, this.isTips);
+    this.closeUI();
+  }
+
+  private get record(): Exclude<TipsData, string> | null {
+    const data = this.ui_data as TipsData | undefined;
+    return data && typeof data === 'object' ? data : null;
+  }
+}
+
+register('TipsUI', TipsUI);

@@ -1,0 +1,38 @@
+import { type Label, type Node, register, type Skeleton } from 'engine';
+import { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { celebrate } from './battle/celebrate';
+import { RewardBaseUI } from './RewardBaseUI';
+
+/** An endless level is won: says which one comes next. The stopped battle still lies below. */
+export class VictoryEndlessUI extends RewardBaseUI {
+  bg: Node | null = null;
+  victory: Skeleton | null = null;
+  lbl: Label | null = null;
+
+  override start(): void {
+    this.initUI();
+    celebrate(this.victory);
+    if (this.lbl) this.lbl.text = `LEVEL:${GameMgr.ins.endlessLevel}`;
+  }
+
+  override touchEnd(): void {
+    this.closeUI();
+  }
+
+  touchNext(): void {
+    GameMgr.ins.nextGame();
+    this.closeUI();
+  }
+
+  touchBack(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    GameMgr.ins.outGame();
+    GameLanch.ins.openHall();
+    this.closeUI();
+  }
+}
+
+register('VictoryEndlessUI', VictoryEndlessUI);

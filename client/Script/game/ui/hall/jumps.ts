@@ -1,0 +1,59 @@
+import type { Component } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import JumpExcel from 'client/Script/data/JumpExcel';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import type { MainUI } from '../MainUI';
+import { hasScreen } from './hasScreen';
+import { menuEnum, pages } from './pages';
+
+interface Target {
+  tab: keyof typeof pages;
+  /** What follows on the page. */
+  then?(hall: MainUI): void;
+}
+
+type Missions = Component & { touchTapStory(): void; touchTapAchieve(): void };
+
+const home: Target = { tab: menuEnum.Home };
+const hangar: Target = { tab: menuEnum.Equip };
+
+/** The missions screen opens; its other tabs can be chosen a frame later. */
+const missions = (choose?: (screen: Missions) => void) => (hall: MainUI) => {
+  hall.HomeUI?.touchRw();
+  if (!choose) return;
+  hall.scheduleOnce(() => {
+    const screen = liveScreen<Missions>('TaskUI');
+    if (screen?.node.parent) choose(screen);
+  });
+};
+
+/** By the `num` of a jump. */
+const targets: Record<number, Target> = {
+  1: home,
+  2: { ...hangar, then: (hall) => hall.EquipUI?.touchTapEqiuip() },
+  3: { tab: menuEnum.Shop },
+  4: { tab: menuEnum.Bag },
+  5: { ...hangar, then: (hall) => hall.EquipUI?.touchTapPlane() },
+  101: { ...home, then: (hall) => hall.HomeUI?.touchFight() },
+  102: { ...home, then: (hall) => hall.HomeUI?.touchBox?.() },
+  201: { ...home, then: missions() },
+  202: { ...home, then: missions((screen) => screen.touchTapStory()) },
+  203: { ...home, then: missions((screen) => screen.touchTapAchieve()) },
+};
+
+/** Takes the player to a place outside battle, by a row of the jump table. */
+export function jumpTo(hall: MainUI, jumpId: number | string): void {
+  const row = JumpExcel.jump[jumpId];
+  const target = targets[row?.num ?? 0];
+  if (!row || !target) return;
+  const { FunctionUnlockId: feature } = row;
+  if (feature && !GameMgr.ins.isUnlock(feature)) return GameMgr.ins.showUnlockTips(feature);
+  if (!hasScreen(pages[target.tab][1])) return GameUtil.showTips(i18nMgr.t('unlock_later'));
+  UIMgr.ins.closeOtherUI();
+  hall.touchBtn(hall.toggleOf(target.tab), target.tab);
+  target.then?.(hall);
+  hall.checkOtherToggle();
+}

@@ -1,0 +1,459 @@
+import { type Component, type Node, type Prefab, register, vec } from 'engine';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import { div } from 'client/Tool/define/decimals';
+import { getAngleToPoint, getDirection } from 'client/Tool/define/geometry';
+import { WarnEffect } from 'client/Tool/gameWork/WarnEffect';
+import BulletExcel from 'client/Script/data/BulletExcel';
+import type { BossPartRow, BulletRow, GunRow } from 'client/Script/data/battle/rows';
+import GunExcel from 'client/Script/data/GunExcel';
+import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from './battleScreen';
+import { Bullet, type BulletSetup } from './Bullet';
+import { MAIN_EMITTER_KEY } from './emitterKeys';
+import { placeIn, worldPlace } from './places';
+import { Player } from './Player';
+import { isEnemyGroup, nearestTarget } from './targets';
+
+/** Whose node, turn and collision group a gun goes by. */
+export interface GunOwner extends Component {
+  planeID?: number | string;
+}
+
+/** A boss: it moves when its guns fire. */
+interface Boss extends GunOwner {
+  setSpine(name: string, track: number): unknown;
+  getTotalPartNumber(): number;
+}
+
+/** The part of a boss that carries guns. */
+export interface GunPart extends Component {
+  bossPartInfo: BossPartRow | null;
+  skeletonTrack: number;
+}
+
+export interface GunSetup {
+  plane: GunOwner;
+  gunID: number | string;
+  /** Damage of each bullet. */
+  atk?: number;
+  /** Armed by its boss part, with `shootReady`. */
+  isBossGun?: boolean;
+  laserbulletParent?: Node | null;
+  nextFireAtk?: number;
+}
+
+/** The rest of a burst. */
+interface Burst {
+  setup: BulletSetup;
+  angle: number;
+  left: number;
+  interval: number;
+  next: number;
+}
+
+const shortestCycle = 0.01;
+const full = 10000;
+const [plain, beam, standing, ownBeam] = [0, 1, 2, 4];
+const isBeam = (type = plain) => type === beam || type === ownBeam;
+
+/** Frame times summed up in ten decimals, so that three tenths less three times a tenth is nothing. */
+const settled = (seconds: number) => Math.round(seconds * 1e10) / 1e10;
+
+/** A cell may hold 0 as a number or as a text. */
+const isSet = (cell: string | number | undefined) => Boolean(cell) && cell !== '0';
+
+const muzzle = vec();
+const aim = vec();
+
+/** Fires by itself once it is set up and armed. Angles in degrees, 90 up; times in seconds. */
+export class Gun extends NodeHelper {
+  /** Where bullets start. */
+  point: Node | null = null;
+
+  data: GunSetup | null = null;
+  plane: GunOwner | null = null;
+  gunID: number | string = '';
+  gunInfo: GunRow | null = null;
+  bulletInfo: BulletRow | null = null;
+
+  atk = 0;
+  bulletSpeed = 1;
+  lifeTime = 0.5;
+  /** From one firing to the next. */
+  cycleTime = 0.5;
+  /** Until the next firing; what is below 0 shortens the cycle that follows. */
+  nextCycle = 0;
+
+  shootAngle = 90;
+  /** Added at each firing, and their sum so far. */
+  autoRotate = 0;
+  addAutoRotate = 0;
+  /** The sum for a list of angles. */
+  spScopeAngel = 0;
+  /** Looks for its target itself. */
+  autoShootAngel = false;
+
+  fire_effect: string | null = null;
+  warn_effect: string | null = null;
+  /** From the effects to the shot. */
+  starEffectTime = 0;
+  isShootLaser = false;
+  BurstNum: string | 0 | null = null;
+
+  onfire = false;
+  isBossGun = false;
+  part: GunPart | null = null;
+  /** Under which key the player's plane has the emitter. */
+  emitterName = '';
+  /** Below the owner, what carries the beams of type 4. */
+  emitterPath: string | null = null;
+  bulletPrefab: Prefab | null = null;
+  bulletParent: Node | null = null;
+  fireDelayList: { angle: number; delay: number }[] = [];
+  laserBullet: Node[] = [];
+
+  private ownCycle = 0;
+  private scope: number[] = [];
+  private burst: { num: number; time: number } | null = null;
+  private readonly bursts: Burst[] = [];
+
+  setPlane(setup: GunSetup): void {
+    const { plane, gunID } = setup;
+    if (!gunID) {
+      console.error('A gun without an id, planeID = ', plane?.planeID, 'gunID = ', gunID);
+      return;
+    }
+    this.data = setup;
+    this.plane = plane;
+    this.gunID = gunID;
+    this.bulletPrefab = this.bulletParent = null;
+    this.fireDelayList.length = this.bursts.length = 0;
+    const row = (this.gunInfo = GunExcel.gun[gunID] ?? null);
+    if (!row) {
+      console.warn('[initgun]: fail no find emitter planeID = ', plane.planeID, gunID);
+      return;
+    }
+    if (!row.res) console.warn('The gun has no bullet', gunID);
+    const bullet = BulletExcel.bullet[row.res];
+    if (!bullet) {
+      console.error('There is no bullet', row.res);
+      this.bulletInfo = null;
+      return;
+    }
+    this.bulletInfo = { ...bullet };
+    this.starEffectTime = bullet.starEffectTime ?? 0;
+    this.fire_effect = bullet.fire_effect ?? null;
+    this.warn_effect = bullet.warn_effect ?? null;
+    this.takeRow(row, setup.atk || 1);
+    this.shootAngle = (row.shootAngle ?? 0) - plane.node.angle;
+    this.node.angle = this.shootAngle;
+    if (!setup.isBossGun) this.scheduleOnce(this.shootReady);
+  }
+
+  private takeRow(row: GunRow, atk: number): void {
+    this.atk = atk;
+    this.bulletSpeed = row.bulletSpeed ?? 1000;
+    this.lifeTime = row.lifeTime ?? 1;
+    this.cycleTime = 0;
+    this.ownCycle = div(row.cycleTime ?? 0, 1000);
+    this.autoRotate = row.autoRotate ?? 0;
+    this.addAutoRotate = this.spScopeAngel = 0;
+    this.nextCycle = Number(row.shootDelay ?? 0);
+    this.autoShootAngel = row.autoShootAngel === 1;
+    this.scope = isSet(row.shootScopeAngel) ? fastStringSplit(row.shootScopeAngel, ';').map(Number) : [];
+    this.BurstNum = isSet(row.BurstNum) ? row.BurstNum! : null;
+    const [num = 0, time = 0] = fastStringSplit(this.BurstNum, '=').map(Number);
+    this.burst = this.BurstNum ? { num, time } : null;
+  }
+
+  shootReady = (): void => {
+    this.onfire = true;
+  };
+
+  /** Comes before `setPlane`. */
+  setEmitterPath(path: string | null | undefined): void {
+    this.emitterPath = path ?? null;
+  }
+
+  setEmitterName(key = ''): void {
+    this.emitterName = key;
+  }
+
+  setBossPart(isBossGun = false, part: GunPart | null = null): void {
+    this.isBossGun = isBossGun;
+    this.part = part;
+  }
+
+  /** The bit of the owner's collision group. */
+  private get group(): number {
+    return 1 << this.plane!.node.group;
+  }
+
+  private get ownerAngle(): number {
+    return this.plane!.node.angle;
+  }
+
+  /** One frame, called by the emitter. */
+  updateFire(dt: number): void {
+    if (!this.onfire || !this.gunInfo || !GameMgr.ins.runing || !battleScreen()) return;
+    this.turn(this.autoShootAngel ? this.getAutoShootAngel(this.gunInfo.shootAngle) : 0);
+    this.nextCycle = settled(this.nextCycle - dt);
+    this.updateBursts(dt);
+    if (this.fireDelayList.length) {
+      this.openFireDelay(dt);
+    } else if (this.nextCycle <= 0) {
+      this.fire();
+      this.refreshCycleTime();
+      this.nextCycle = settled(this.cycleTime + this.nextCycle);
+    }
+  }
+
+  /** Shows where the gun points. */
+  private turn(aimed: number): void {
+    const { node } = this;
+    const angle = this.autoShootAngel
+      ? aimed - this.ownerAngle
+      : (this.gunInfo!.shootAngle ?? 0) + this.addAutoRotate;
+    if (node.angle !== angle) node.angle = angle;
+  }
+
+  refreshCycleTime(): void {
+    this.cycleTime = this.ownCycle;
+    if (this.group !== GameMgr.Group_PLAYER) return;
+    const faster = BuffMgr.ins.getBuffValueUp(GamesBuffEnum.atkSpeed);
+    if (faster && this.emitterName === MAIN_EMITTER_KEY) this.cycleTime /= faster / full;
+    if (this.cycleTime < shortestCycle) this.cycleTime = shortestCycle;
+  }
+
+  /** One firing: a spread, a list of angles, or a single shot. */
+  fire(): void {
+    const row = this.gunInfo;
+    if (!row) {
+      console.error('A gun without a row', this.plane?.node.name);
+      return;
+    }
+    if (!this.bulletParent?.valid) this.initBulletParent();
+    if (!this.bulletPrefab && !this.findBullet()) return;
+    this.addAutoRotate += this.autoRotate;
+    const { bulletNum: count = 0, shootIntervalAngel: step = 0 } = row;
+    this.shootAngle = this.autoShootAngel
+      ? this.getAutoShootAngel(row.shootAngle)
+      : (row.shootAngle ?? 0) + this.ownerAngle + this.addAutoRotate;
+    if (this.isShootLaser) this.shootAngle -= this.ownerAngle;
+
+    if (step) {
+      const first = this.shootAngle - (step * (count - 1)) / 2;
+      for (let i = 0; i < count; i++) this.shootFromGun(first + i * step, this.isBossGun);
+    } else if (this.scope.length) {
+      if (this.scope.length !== count) return;
+      for (let i = 0; i < count; i++) this.shootFromGun(this.scope[i] + this.spScopeAngel, false);
+      this.spScopeAngel = (this.spScopeAngel + this.autoRotate) % 360;
+    } else {
+      this.shootSingle();
+    }
+    this.turn(this.shootAngle);
+    this.playBossFire();
+  }
+
+  private findBullet(): boolean {
+    const res = this.bulletInfo?.res;
+    if (!res) {
+      console.error('A gun without a bullet', this.plane?.node.name);
+      return false;
+    }
+    this.isShootLaser = isBeam(this.bulletInfo!.bulletType);
+    this.bulletPrefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `bullet/${res}`, 'prefab') ?? null;
+    if (!this.bulletPrefab) console.error(`There is no prefab bullet/${res}`);
+    return this.bulletPrefab !== null;
+  }
+
+  /** A shot of several, with its flash on the gun. */
+  private shootFromGun(angle: number, besideGun: boolean): void {
+    if (this.fire_effect) {
+      const parent = besideGun ? this.node.parent : this.plane!.node;
+      this.flash(parent, angle, muzzleOf(this.node));
+    }
+    this.warn(angle);
+    this.shoot(angle);
+  }
+
+  private shootSingle(): void {
+    const flashAngle = this.isShootLaser ? this.shootAngle : this.shootAngle + this.ownerAngle;
+    const { parent } = this.node;
+    if (this.fire_effect && parent && this.point) {
+      this.flash(this.isBossGun ? parent : this.plane!.node, flashAngle, placeIn(parent, this.point, muzzle));
+    }
+    this.warn(flashAngle);
+    this.shoot(this.shootAngle);
+  }
+
+  private flash(parent: Node | null, angle: number, place: typeof muzzle): void {
+    const effect = ResUtil.playEffectByIdInNode(this.fire_effect!, parent, true, place);
+    if (effect) effect.angle = angle;
+  }
+
+  private warn(angle: number): void {
+    if (!this.warn_effect || !this.point) return;
+    const effect = ResUtil.playEffectByIdInNode(this.warn_effect, battleScreen()?.warn);
+    if (!effect) return;
+    const warning = effect.getComponent(WarnEffect) ?? effect.addComponent(WarnEffect);
+    warning.setWarnEffect(this.point, angle, this.plane!.node);
+  }
+
+  private shoot(angle: number): void {
+    if (this.starEffectTime) this.addDelayBullet(angle, this.starEffectTime);
+    else this.shootBullet(angle);
+  }
+
+  private playBossFire(): void {
+    const clip = this.part?.bossPartInfo?.fire_spine;
+    if (!clip) return;
+    const boss = this.plane as Boss;
+    boss.setSpine(clip, this.part!.skeletonTrack + boss.getTotalPartNumber());
+  }
+
+  /** One shot, or the first of its burst. */
+  shootBullet(angle: number): void {
+    const setup = this.setupOf(angle);
+    const launch = this.isShootLaser ? angle + this.ownerAngle : angle;
+    if (!this.burst) {
+      this.initBullet(setup, launch);
+      return;
+    }
+    const { num, time } = this.burst;
+    if (!(num > 0 && time > 0)) return;
+    this.initBullet(setup, launch);
+    const interval = time / 1000;
+    if (num > 1) this.bursts.push({ setup, angle: launch, left: num - 1, interval, next: interval });
+  }
+
+  private setupOf(angle: number): BulletSetup {
+    const row = this.gunInfo!;
+    return {
+      bulletID: row.res,
+      atk: this.atk || 1,
+      isPlayerBullet: this.group === GameMgr.Group_PLAYER,
+      changeSpeed: row.changeSpeed,
+      penetrateType: row.penetrateType,
+      shootDelay: row.shootDelay,
+      lifeTime: row.lifeTime,
+      continuousDamageInterval: row.continuousDamageInterval,
+      bulletIndex: GameMgr.ins.getBullet_i(),
+      bulletSpeed: this.bulletSpeed,
+      Maxlockdt: row.Maxlockdt ?? 0,
+      AutoFollow: row.AutoFollow ?? 0,
+      angle,
+      dieSkillID: row.die_skill,
+      nextFireAtk: row.nextFireAtk,
+    };
+  }
+
+  private updateBursts(dt: number): void {
+    const { bursts } = this;
+    if (!bursts.length) return;
+    let open = 0;
+    for (let i = 0; i < bursts.length; i++) {
+      const burst = bursts[i];
+      burst.next = settled(burst.next - dt);
+      while (burst.left > 0 && burst.next <= 0) {
+        burst.left--;
+        burst.next = settled(burst.next + burst.interval);
+        this.initBullet({ ...burst.setup, bulletIndex: GameMgr.ins.getBullet_i() }, burst.angle);
+      }
+      if (burst.left) bursts[open++] = burst;
+    }
+    bursts.length = open;
+  }
+
+  initBullet(setup: BulletSetup, angle: number): void {
+    if (!this.point) {
+      console.error('A gun without a muzzle, planeID = ', this.plane?.planeID);
+      return;
+    }
+    const parent = this.bulletParent;
+    const bullet = parent && this.bulletPrefab && Bullet.get(this.bulletPrefab);
+    if (!bullet) {
+      console.warn('init bullet fail', this.plane?.planeID);
+      return;
+    }
+    const type = this.bulletInfo?.bulletType;
+    bullet.insert(parent);
+    bullet.init();
+    if (this.isShootLaser) this.laserBullet.push(bullet.node);
+    bullet.setBulletID(setup);
+    if (type === ownBeam) muzzle.x = muzzle.y = muzzle.z = 0;
+    else placeIn(parent, this.point, muzzle);
+    bullet.setPosition(muzzle);
+    if (this.isShootLaser) {
+      bullet.bindLaser(this.point, this);
+      bullet.setCycleTime(this.cycleTime);
+    }
+    bullet.setAngle(angle);
+    bullet.defVelocity =
+      this.isShootLaser || type === standing ? vec() : getDirection(angle, this.bulletSpeed);
+    bullet.lifeTime = this.lifeTime;
+  }
+
+  /** Beams of type 4 hang below their owner; without the node that they name, on the owner itself. */
+  initBulletParent(): void {
+    if (this.bulletInfo?.bulletType !== ownBeam) {
+      this.bulletParent = battleScreen()?.bullet ?? null;
+      return;
+    }
+    const owner = this.plane!.node;
+    this.bulletParent = (this.emitterPath && owner.find(this.emitterPath)) || owner;
+  }
+
+  addDelayBullet(angle: number, delay = 0): void {
+    this.fireDelayList.push({ angle, delay });
+  }
+
+  /** While a shot waits for its effect, no new firing begins. */
+  openFireDelay(dt: number): void {
+    for (let i = this.fireDelayList.length - 1; i >= 0; i--) {
+      const shot = this.fireDelayList[i];
+      shot.delay = settled(shot.delay - dt);
+      if (shot.delay > 0) continue;
+      this.shootBullet(shot.angle);
+      this.fireDelayList.splice(i, 1);
+    }
+  }
+
+  /** The direction to the player, or from the player to the nearest enemy. */
+  getAutoShootAngel(defaultAngle = 90): number {
+    const { group } = this;
+    if (isEnemyGroup(group)) {
+      const player = Player.inst;
+      if (!player?.valid) return defaultAngle;
+      return getAngleToPoint(worldPlace(this.node, muzzle), worldPlace(player.node, aim));
+    }
+    if (group !== GameMgr.Group_PLAYER) return 0;
+    const target = nearestTarget(worldPlace(this.node, muzzle));
+    return target.node ? getAngleToPoint(muzzle, target) : defaultAngle;
+  }
+
+  deleteLaserBullet(node: Node): void {
+    const at = this.laserBullet.indexOf(node);
+    if (at >= 0) this.laserBullet.splice(at, 1);
+  }
+
+  override onDestroy(): void {
+    for (const beamNode of this.laserBullet) if (beamNode.valid) beamNode.destroy();
+    this.laserBullet = [];
+    this.emitterPath = null;
+  }
+}
+
+function muzzleOf(node: Node): typeof muzzle {
+  muzzle.x = node.x;
+  muzzle.y = node.y;
+  muzzle.z = node.z;
+  return muzzle;
+}
+
+register('Gun', Gun);

@@ -1,0 +1,361 @@
+import { type Node, register, Skeleton, tween } from 'engine';
+import type { Body } from 'client/Tool/collision/Body';
+import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import { mul } from 'client/Tool/define/decimals';
+import GameExcel from 'client/Script/data/GameExcel';
+import GunExcel from 'client/Script/data/GunExcel';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum, GameNoticeEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from './battleScreen';
+import { emitterShoot } from './emitterShoot';
+import { MAIN_EMITTER_KEY } from './emitterKeys';
+import { EnemyBirthMgr } from './EnemyBirthMgr';
+import type { goods } from './goods';
+import { Gun } from './Gun';
+import { playerPlaneInfo } from './playerPlaneInfo';
+import { isEnemyGroup, type Target } from './targets';
+
+/** A weapon on the plane. */
+interface Emitter {
+  emitter: Node;
+  /** Seconds left. */
+  time: number;
+  gunID: string;
+  /** Goes when its time is up. */
+  isClean: boolean;
+}
+
+/** The plane that flies along, when one is worn. */
+export interface WingMan extends CollisionObject {
+  walk_to(place: Required<{ x: number; y: number }>): void;
+  removeMySelf(): void;
+}
+
+const idle = 'idle';
+const { invinvibleHit, resurrectionInvincible } = GameExcel.main;
+/** Seconds of one blink after a revive. */
+const blink = 0.2;
+
+/** The player's plane. Its container follows the finger; the plane carries the weapons and takes the damage. */
+export class Player extends CollisionObject {
+  private static _inst: Player | null = null;
+
+  static get inst(): Player | null {
+    return this._inst;
+  }
+
+  plane = new playerPlaneInfo();
+  hp = 0;
+  MaxHP = 0;
+  atk = 0;
+  planeID = 0;
+  /** Bullets keep by it whether they have hit the plane. */
+  planeCheckId = 0;
+  /** Seconds without damage that are left. */
+  isInvincible = 0;
+  isdie = false;
+  /** The shield around the plane. */
+  shield: Node | null = null;
+  wingMan: WingMan | null = null;
+  skeleton: Skeleton | null = null;
+
+  emitterList: Record<string, Emitter | null | undefined> = {};
+  /** Weapons that wait for a swapped one to run out. */
+  cacheEmitterMap: Record<string, Emitter | undefined> = {};
+
+  override onLoad(): void {
+    super.onLoad();
+    Player._inst = this;
+  }
+
+  initPlayer(info: playerPlaneInfo): void {
+    this.plane = info;
+    this.hp = this.MaxHP = info.hp;
+    this.atk = info.atk || 1;
+    this.planeID = info.planeID;
+    this.loadModel(PlayerPlaneExcel.plane[info.planeID]?.model);
+    this.planeCheckId = EnemyBirthMgr.ins.getcheckId();
+  }
+
+  private loadModel(model: string | undefined): void {
+    if (!model) return;
+    ResMgr.ins.getResForBundle(`${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
+      if (!this.valid || !this.skeleton) return;
+      this.skeleton.data = data;
+      this.skeleton.set(0, idle, true);
+    });
+  }
+
+  override start(): void {
+    this.addEmitter(MAIN_EMITTER_KEY, 0, undefined, undefined, this.plane.atk);
+  }
+
+  override onDestroy(): void {
+    this.cleanAllEmitter();
+    super.onDestroy();
+  }
+
+  // --- weapons ---
+
+  /** Adds a weapon, by default the plane's own. With a time in seconds it goes again. */
+  addEmitter(
+    key: string,
+    time = 0,
+    emitterID: string | number = this.plane.emitterID,
+    gunID: string | number = this.plane.gunID,
+    atk = 0,
+    parent: Node = this.node,
+  ): Node | null {
+    const name = String(emitterID || '');
+    if (!name || !key) {
+      if (name) console.warn('An emitter needs a key, planeID = ', this.planeID);
+      else console.warn('[initEmitter]:on find emitterID  planeID = ', this.planeID);
+      return null;
+    }
+    const emitter = ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, `emitter/${name}`);
+    if (!emitter) {
+      console.warn(`There is no emitter/${name}, planeID = `, this.planeID);
+      return null;
+    }
+    parent.add(emitter);
+    this.emitterList[key] = { emitter, time, gunID: String(gunID), isClean: time > 0 };
+    this.armGuns(emitter, key, String(gunID || ''), atk);
+    return emitter;
+  }
+
+  /** The guns get their ids in the order in which they stand. */
+  private armGuns(emitter: Node, key: string, gunID: string, atk: number): void {
+    const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
+    const ids = fastStringSplit(gunID, ';');
+    const guns = emitter.getComponentsInChildren(Gun);
+    if (!ids.length || ids.length !== guns.length) {
+      console.warn(`${emitter.name} has ${guns.length} guns for ${ids.length} ids, planeID = `, this.planeID);
+      return;
+    }
+    guns.forEach((gun, i) => {
+      gun.setPlane({
+        plane: this,
+        gunID: ids[i],
+        atk: Math.floor(mul(atk, (GunExcel.gun[ids[i]]?.power ?? 0) / 10000)) || 1,
+        isBossGun: false,
+        laserbulletParent: this.node,
+        nextFireAtk: this.atk,
+      });
+      gun.setEmitterName(key);
+      shooter.addGun(gun);
+    });
+  }
+
+  hasEmitter(key: string): boolean {
+    return Boolean(this.emitterList[key]);
+  }
+
+  setEmitter(key: string, time = 0): void {
+    const entry = this.emitterList[key];
+    if (entry) entry.time = time;
+  }
+
+  /** Puts another weapon in the place of one. With `keep`, the old one returns when the new one runs out. */
+  swichEmitter(
+    key: string,
+    time = 0,
+    emitterID?: string | number,
+    gunID?: string | number,
+    atk = 0,
+    keep = false,
+  ): void {
+    if (keep) {
+      if (this.cacheEmitterMap[key]) return;
+      this.cacheEmitter(key);
+    } else this.removeEmitter(key);
+    this.addEmitter(key, time, emitterID, gunID, atk);
+  }
+
+  cacheEmitter(key: string): void {
+    const entry = this.emitterList[key];
+    if (!entry) return;
+    if (!entry.emitter.valid) {
+      console.warn('The emitter is gone', key);
+      return;
+    }
+    entry.emitter.detach(false);
+    entry.emitter.active = false;
+    this.cacheEmitterMap[key] = { ...entry };
+    this.emitterList[key] = null;
+  }
+
+  removeEmitter(key: string): void {
+    this.emitterList[key]?.emitter.destroy();
+    this.emitterList[key] = null;
+  }
+
+  cleanAllEmitter(): void {
+    for (const entry of Object.values(this.emitterList)) entry?.emitter.destroy();
+    this.emitterList = {};
+  }
+
+  private updateEmitters(dt: number): void {
+    for (const key in this.emitterList) {
+      const entry = this.emitterList[key];
+      if (!entry?.isClean || entry.time <= 0) continue;
+      entry.time -= dt;
+      if (entry.time > 0) continue;
+      this.removeEmitter(key);
+      this.restoreEmitter(key);
+    }
+  }
+
+  private restoreEmitter(key: string): void {
+    const kept = this.cacheEmitterMap[key];
+    if (!kept) return;
+    delete this.cacheEmitterMap[key];
+    this.emitterList[key] = kept;
+    this.node.add(kept.emitter);
+    kept.emitter.active = true;
+  }
+
+  // --- each frame ---
+
+  override update(dt: number): void {
+    if (!GameMgr.ins.runing) return;
+    this.updateEmitters(dt);
+    if (this.shield) this.protect(1);
+    if (this.isInvincible > 0) this.isInvincible -= dt;
+    // The container moves, not the plane: this makes the body follow.
+    this.setPosition(this.getPosition());
+    if (this.wingMan?.valid) this.wingMan.walk_to(this.worldPosition);
+  }
+
+  // --- damage ---
+
+  /** A longer protection that is running stays. */
+  private protect(seconds: number): void {
+    this.isInvincible = Math.max(this.isInvincible, seconds);
+  }
+
+  reduceHealth(power = 1): void {
+    if (this.isInvincible > 0 || this.hp <= 0) return;
+    this.hp -= power;
+    if (this.hp <= 0 && !DataMgr.ins.checkGuideOver()) this.hp = 1;
+    if (this.hp <= 0 && !this.isdie) this.death();
+    this.showHealth();
+    this.protect(invinvibleHit);
+  }
+
+  healingHP(amount = 1): void {
+    this.hp = Math.min(this.hp + amount, this.MaxHP);
+    this.showHealth(false);
+    this.protect(invinvibleHit);
+  }
+
+  private showHealth(...more: boolean[]): void {
+    GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.blood, this.hp, this.MaxHP, ...more);
+  }
+
+  /** Rams what it touches: each side loses what the other had. */
+  override onTrigger({ object, group }: Body, state: Trigger): void {
+    if (this.isInvincible > 0 || GameMgr.ins.gameState !== GamesEnum.runing) return;
+    if (state === Trigger.exit || !isEnemyGroup(group) || !object?.valid) return;
+    const enemy = object.getComponent<Target>('Enemy') ?? object.getComponent<Target>('EnemyBossPart');
+    if (!enemy || (enemy.invincibleType === 1 && enemy.invincibleTime > 0)) return;
+    const { hp } = this;
+    const enemyHp = enemy.hp;
+    enemy.reduceHealth(hp);
+    this.reduceHealth(enemyHp);
+  }
+
+  // --- death and return ---
+
+  /** What the finger moves. */
+  private get container(): Node {
+    return this.node.parent ?? this.node;
+  }
+
+  /** The beams of its guns lie in another layer, and go with it. */
+  private show(visible: boolean): void {
+    const opacity = visible ? 255 : 0;
+    this.container.opacity = opacity;
+    for (const gun of this.node.getComponentsInChildren(Gun))
+      for (const beam of gun.laserBullet) beam.opacity = opacity;
+  }
+
+  death(showEffect = true): void {
+    if (this.isdie) return;
+    if (showEffect) this.showDeath();
+    this.isdie = true;
+    this.show(false);
+    GameMgr.ins.playerDead();
+  }
+
+  private showDeath(): void {
+    const row = PlayerPlaneExcel.plane[this.planeID];
+    const layer = battleScreen()?.effectTop;
+    if (row?.die_effect && layer) {
+      const effect = ResUtil.playEffectInNode(row.die_effect, layer, true, this.container.position);
+      if (effect?.width && this.node.width) effect.scale = this.node.width / effect.width;
+    }
+    if (row?.die_sound) AudiosMgr.play(row.die_sound);
+  }
+
+  revivePlayer(): void {
+    this.hp = this.MaxHP;
+    this.showHealth();
+    this.isdie = false;
+    this.isInvincible = resurrectionInvincible;
+    this.show(true);
+    const blinking = [this.node, this.wingMan?.valid ? this.wingMan.node : null];
+    for (const node of blinking) {
+      if (node)
+        tween(node)
+          .blink(resurrectionInvincible, resurrectionInvincible / blink)
+          .start();
+    }
+    this.scheduleOnce(this.endBlink, resurrectionInvincible);
+  }
+
+  private readonly endBlink = (): void => {
+    this.node.opacity = 255;
+  };
+
+  dontRevive(): void {
+    this.removeMySelf();
+  }
+
+  /** The battle is lost. */
+  removeMySelf(): void {
+    this.remove(false);
+    PoolMgr.gamePut(this.node);
+    GameMgr.ins.overGame(false);
+  }
+
+  // --- company and pickups ---
+
+  setWingMan(node: Node): void {
+    if (this.wingMan?.valid) {
+      this.wingMan.removeMySelf();
+      this.wingMan.destroy();
+    }
+    this.wingMan = node.getComponent<WingMan>('wingMan');
+  }
+
+  eatItem(id: number | string): void {
+    GameMgr.ins.eatItem(id);
+  }
+
+  /** Pulls a pickup that the detector has found. */
+  attractGoods({ object }: Body): void {
+    object?.getComponent<goods>('goods')?.flyTo(this.worldPosition);
+  }
+
+  debugHook(): void {}
+}
+
+register('Player', Player);

@@ -1,0 +1,30 @@
+import { register } from 'engine';
+import type { Body } from 'client/Tool/collision/Body';
+import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import GameExcel from 'client/Script/data/GameExcel';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { Player } from './Player';
+
+/** The plane's magnet: finds pickups near it. */
+export class detector extends CollisionObject {
+  attackRaidus = 0;
+  private absorbRadius = 0;
+
+  override start(): void {
+    this.absorbRadius = GameExcel.main.goldAbsorbRadius;
+  }
+
+  override update(_dt: number): void {
+    this.setPosition(this.getPosition());
+  }
+
+  override onTrigger(other: Body, state: Trigger): void {
+    if (state === Trigger.exit || other.group !== GameMgr.Group_GOODS || !other.object) return;
+    const from = this.worldPosition;
+    const to = other.getPosition();
+    if ((to.x - from.x) ** 2 + (to.y - from.y) ** 2 < this.absorbRadius ** 2)
+      Player.inst?.attractGoods(other);
+  }
+}
+
+register('detector', detector);

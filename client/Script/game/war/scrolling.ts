@@ -1,0 +1,21 @@
+import type { Node } from 'engine';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
+
+/** So far above and below the middle, things on the ground come and go. */
+export const reach = 2400;
+
+/** At which the ground of the present level scrolls. */
+export function levelSpeed(): number {
+  const { gameFightMode } = GameMgr.ins;
+  const { levelConfig, levelEndless } = LevelConfigExcel;
+  const rows = gameFightMode === FightModeEnum.MAIN ? levelConfig : levelEndless;
+  return rows[GameMgr.ins.getGameLevel()]?.bgSpeed || 100;
+}
+
+/** Shows what has come near the screen; what has passed it goes for good. */
+export function showPassing(thing: Node, highest: number): void {
+  if (thing.y < -reach) thing.destroy();
+  else thing.active = thing.y <= highest;
+}

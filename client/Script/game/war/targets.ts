@@ -1,0 +1,74 @@
+import { type Lookup, type Node, type Point, vec } from 'engine';
+import type { CollisionObject } from 'client/Tool/collision/Object';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battleScreen } from './battleScreen';
+import { worldPlace } from './places';
+
+/** What the player shoots at: planes, ground units and parts of bosses. */
+export interface Target extends CollisionObject {
+  /** Its number in this battle: bullets keep by it whom they have hit. */
+  planeCheckId: number;
+  hp: number;
+  invincibleType: number;
+  /** Seconds left. */
+  invincibleTime: number;
+  reduceHealth(power: number, bulletIndex?: number | null, isContinuous?: boolean): void;
+}
+
+const kinds: readonly Lookup<Target>[] = ['Enemy', 'enemyLand', 'EnemyBossPart'];
+
+/** The enemy that a node carries. */
+export function targetOn(node: Node): Target | null {
+  for (let i = 0; i < kinds.length; i++) {
+    const target = node.getComponent(kinds[i]);
+    if (target) return target;
+  }
+  return null;
+}
+
+export const isInvincible = (target: Target): boolean =>
+  target.invincibleType !== 0 && target.invincibleTime > 0;
+
+export const isEnemyGroup = (group: number): boolean =>
+  group === GameMgr.Group_ENEMY_SKY || group === GameMgr.Group_ENEMY_LAND;
+
+const found = { node: null as Node | null, x: 0, y: 0, distance: Infinity };
+const place = vec();
+const parts: Target[] = [];
+
+/** Equally near ones: the last one holds. */
+function consider(node: Node, from: Point): void {
+  worldPlace(node, place);
+  const distance = (place.x - from.x) ** 2 + (place.y - from.y) ** 2;
+  if (distance > found.distance) return;
+  found.node = node;
+  found.x = place.x;
+  found.y = place.y;
+  found.distance = distance;
+}
+
+/** Each plane hangs in a holder of its own. */
+function considerLayer(layer: Node, kind: Lookup<Target>, from: Point): void {
+  const holders = layer.children;
+  for (let i = 0; i < holders.length; i++) {
+    const node = holders[i].children[0];
+    const target = node?.active ? node.getComponent(kind) : null;
+    if (target && target.invincibleTime <= 0) consider(node, from);
+  }
+}
+
+/** The nearest enemy that can be hurt, and where in the world it is. The answer is overwritten by the next one. */
+export function nearestTarget(from: Point): Readonly<typeof found> {
+  found.node = null;
+  found.distance = Infinity;
+  const screen = battleScreen();
+  if (!screen) return found;
+  considerLayer(screen.enemy, kinds[0], from);
+  considerLayer(screen.enemyLand, kinds[1], from);
+  parts.length = 0;
+  for (const part of screen.enemy.getComponentsInChildren(kinds[2], parts)) {
+    if (part.node.active && part.invincibleTime <= 0) consider(part.node, from);
+  }
+  parts.length = 0;
+  return found;
+}

@@ -1,0 +1,172 @@
+import { bundles, director } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { LocalManager } from 'client/Tool/LocalManager';
+import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
+import { GameConfig, resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
+import type { ResPackage } from 'client/Script/data/ResPackage';
+import type { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { abBundleNameEnum, AudioEnum, GameEventEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import type { LoadingScene } from 'client/Script/LoadingScene';
+
+const loadingScene = 'LoadingScene';
+const privacyScreen = 'UserPrivacyUI';
+/** A load that has not moved for so many milliseconds is begun again. */
+const patience = 20_000;
+const rest = 3000;
+
+const wait = (ms: number) => new Promise<void>((go) => director.clock.after(ms, go));
+
+/** Whether all of a package could be had. */
+const isLoaded = (pack: ResPackage): boolean =>
+  Object.entries(pack).every(([bundle, { assetType, urls }]) =>
+    urls.every((url) => ResMgr.ins.getAsset(bundle, url, assetType) !== null),
+  );
+
+/** Waits for the next event of a name, alone: earlier waits for it never end. */
+function next(event: string): Promise<void> {
+  GameEvent.remove(event);
+  return new Promise((go) => GameEvent.once(event, () => go()));
+}
+
+/** One run of the game's start, step by step up to the hall. It ends early when another one has taken its place. */
+export class StartUp {
+  constructor(private readonly launch: GameLanch) {}
+
+  private get isOver(): boolean {
+    return this.launch.startUp !== this;
+  }
+
+  async run(): Promise<void> {
+    const steps = [
+      this.startManagers,
+      this.loadFirstScreens,
+      this.showLoadingScene,
+      this.askForPrivacy,
+      this.openLogin,
+      this.waitForPlayer,
+      this.loadHall,
+      this.waitForLogo,
+      this.enter,
+    ];
+    for (const step of steps) {
+      await step();
+      if (this.isOver) return;
+    }
+  }
+
+  private readonly startManagers = () => {
+    this.launch.islogin = false;
+    AudiosMgr.initMgr();
+    GameMgr.initMgr();
+    GameMgr.ins.getMaxLevel();
+    LoginMgr.checkRecord('game_launch');
+  };
+
+  private readonly loadFirstScreens = () =>
+    this.insist(async () => {
+      const resources = await bundles.load('resources');
+      await Promise.all([resources.loadFolder('UI', 'prefab'), this.preloadLogoPackage()]);
+      return isLoaded({ YuZhiTi: resPkg_screenLogo.YuZhiTi });
+    });
+
+  private async preloadLogoPackage(): Promise<void> {
+    const pack = gameDefine.deepClone(resPkg_screenLogo);
+    if (!this.launch.isPlayLogo) delete pack.GameLogo;
+    await new Promise<void>((end) => void ResMgr.ins.preloadResPackage(pack, null, end));
+    if (this.launch.isPlayLogo) this.showLogo();
+    else this.launch.loadingOKCB();
+  }
+
+  private showLogo(): void {
+    const logo = ResUtil.createNodeThroughAsset('GameLogo', resPkg_screenLogo.GameLogo.urls[0]);
+    if (logo) this.launch.node.parent!.add(logo);
+    else this.launch.loadingOKCB();
+  }
+
+  private readonly showLoadingScene = async () => {
+    ServerMgr.ins.start();
+    const { launch } = this;
+    const node = launch.node.add(ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, loadingScene)!);
+    launch.LoadingScenes = node.getComponent<LoadingScene>(loadingScene);
+    if (!launch.isloadingNodeinit) await next(GameEventEnum.Loading_init);
+  };
+
+  private readonly askForPrivacy = async () => {
+    if (LocalManager.readBool(GameConfig.privacyKey, false)) return;
+    UIMgr.openForSure(() => UIMgr.createResourceUI(privacyScreen));
+    await next(GameEventEnum.Agree_ok);
+  };
+
+  private readonly openLogin = async () => {
+    RegisterHandlerMgr.ins.registCmd();
+    LoginMgr.checkRecord('game_login');
+    await LoginMgr.openLoginUI();
+  };
+
+  private readonly waitForPlayer = async () => {
+    await next('LoginOK');
+    DataMgr.ins.setTipsDecomposeEquip(false);
+    this.launch.islogin = true;
+  };
+
+  private readonly loadHall = () => {
+    const scene = this.launch.LoadingScenes!;
+    let load = () => scene.startLoading();
+    return this.insist(
+      async () => {
+        load();
+        load = () => scene.loadResGame();
+        await next(GameEventEnum.Loading_ok);
+        return isLoaded(resPkg);
+      },
+      () => scene.progress,
+    );
+  };
+
+  private readonly waitForLogo = async () => {
+    for (let waited = 0; !this.launch.isLogoEnd && waited < patience; waited += 10) await wait(10);
+  };
+
+  private readonly enter = () => {
+    const { launch } = this;
+    AudiosMgr.playMusic(AudioEnum.bgm);
+    launch.LoadingScenes?.node.destroy();
+    launch.LoadingScenes = null;
+    DataMgr.ins.initGameInformation();
+    if (DataMgr.ins.checkGuideOver()) launch.openHall();
+    else launch.startFight(1);
+  };
+
+  /** Tries until it works, and tells the player about each try that fails or comes to a standstill. */
+  private async insist(work: () => Promise<boolean>, progress: () => number = () => 0): Promise<void> {
+    for (;;) {
+      const tried = work().catch((error) => {
+        console.error('The game could not be loaded:', error);
+        return false;
+      });
+      const isDone = await Promise.race([tried, this.standstill(progress)]);
+      if (isDone || this.isOver) return;
+      GameUtil.showTips(i18nMgr.t('loading_again'));
+      await wait(rest);
+    }
+  }
+
+  private async standstill(progress: () => number): Promise<false> {
+    for (let before = -1; progress() !== before && !this.isOver;) {
+      before = progress();
+      await wait(patience);
+    }
+    return false;
+  }
+}

@@ -1,0 +1,25 @@
+import { director } from 'engine';
+import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+
+/** After so many milliseconds away, the server's time is asked for anew. */
+const longAway = 5000;
+
+/** Follows the player who turns away from the game and comes back. */
+export function watchApplication(launch: GameLanch): void {
+  const hide = () => {
+    launch.gameHideTime = director.clock.now();
+    AudiosMgr.pauseMusic();
+    AudiosMgr.pauseAllEffects();
+  };
+  const show = () => {
+    if (director.clock.now() - launch.gameHideTime > longAway) void WskMgr.ins.sendSysTemTime();
+    launch.scheduleOnce(() => {
+      const isLost = WskMgr.ins.connectStatus === NetEnum.DISCONNECT;
+      if (launch.islogin && isLost) WskMgr.ins.reconnect();
+    });
+  };
+  director.events.on('hide', hide, launch);
+  director.events.on('show', show, launch);
+}

@@ -1,0 +1,45 @@
+import { LocalManager } from 'client/Tool/LocalManager';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { GameConfig } from 'client/Script/data/GameConfig';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+
+/** "You have already cleared this level": an earlier request did arrive. */
+const passedBefore = 1101;
+
+const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
+
+/**
+ * Tells the game server about a level that was won, until it answers: a win counts even if the connection, or the
+ * whole game, ends with it.
+ */
+class PassRequest {
+  private isWatching = false;
+
+  send(level: number, planeId: number): void {
+    LocalManager.write(GameConfig.passKey, [playerId(), level, planeId].join(';'));
+    void WskMgr.ins.sendMainLevelPass(level, planeId);
+  }
+
+  /** Takes note of the server's answer. True if it only says what the player knows: that the level is passed. */
+  answered(errorCode?: number | null): boolean {
+    LocalManager.removeItem(GameConfig.passKey);
+    return errorCode === passedBefore;
+  }
+
+  /** From now on, sends what is unanswered whenever its player comes into the game. */
+  watch(): void {
+    if (this.isWatching) return;
+    this.isWatching = true;
+    GameEvent.on(GameEvent.EVENT_INTOGAME, (reply: unknown) => reply && this.repeat());
+  }
+
+  private repeat(): void {
+    const [player, level, planeId] = LocalManager.read(GameConfig.passKey, '').split(';').map(Number);
+    if (!level || player !== playerId()) return;
+    if ((GameMgr.ins.gameInfo.mainLevelInfo?.level ?? 0) >= level) this.answered();
+    else void WskMgr.ins.sendMainLevelPass(level, planeId);
+  }
+}
+
+export const passRequest = new PassRequest();

@@ -1,0 +1,121 @@
+import { starGuide } from 'client/GuideEngine/starGuide';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import type { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import {
+  backToHallEnum,
+  ClickRecordEnum,
+  FightModeEnum,
+  GamesUIFloorEnum,
+  GamesUINameEnum,
+} from 'client/Script/game/type/Enum';
+import type { GameUI } from 'client/Script/game/ui/GameUI';
+import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
+import { passRequest } from './passRequest';
+
+// The ways between hall and battle. `GameLanch` holds the screens and calls these.
+
+const { UIFLOOR_ZERO, UIFLOOR_ONE, UIFLOOR_THREE, UIFLOOR_TOP } = GamesUIFloorEnum;
+const { UI_MAIN, UI_DEFEAT, UI_LOADING, UI_GAME } = GamesUINameEnum;
+
+/** The server is told that the level began so many seconds ago. */
+const head = 100;
+
+// --- to the hall ---
+
+export function openHall(launch: GameLanch, result: backToHallEnum): void {
+  if (leaveBattle(launch)) releaseLast();
+  launch.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
+  if (result === backToHallEnum.win) reportWin();
+  if (result === backToHallEnum.lose) UIMgr.SubSubUI(UI_DEFEAT, null, null, null, null, UIFLOOR_THREE);
+}
+
+/** Only the first win of the newest level counts. */
+function reportWin(): void {
+  const { gameFightMode, fightLevel, gameInfo, level } = GameMgr.ins;
+  const next = (gameInfo.mainLevelInfo?.level ?? 0) + 1;
+  if (gameFightMode !== FightModeEnum.MAIN || fightLevel !== next) return;
+  passRequest.send(level, AlgoMath.getDrivePlaneId());
+}
+
+// --- into a battle ---
+
+export function startFight(launch: GameLanch, level: number): void {
+  if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) {
+    void WskMgr.ins.sendMainLevelStart(GameMgr.ins.level, launch.getServerTime() - head);
+  }
+  closeHall(launch);
+  GameMgr.ins.initSkill();
+  load(launch, level, () => {
+    const screen = UIMgr.SubUI<GameUI>(UI_GAME, null, null, null, null, UIFLOOR_ZERO);
+    play(launch, screen, () => leadBeginner(screen!));
+  });
+}
+
+function leadBeginner(screen: GameUI): void {
+  if (DataMgr.ins.checkGuideOver()) return;
+  void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_arrival, 'reached the first battle');
+  screen.startBattleGuide();
+}
+
+/** The same level once more: what it has loaded stays. */
+export function againGame(launch: GameLanch, level: number): void {
+  closeHall(launch);
+  leaveBattle(launch);
+  load(launch, level, () => play(launch, UIMgr.createUI<GameUI>(UI_GAME)));
+}
+
+export function nextGame(launch: GameLanch): void {
+  closeHall(launch);
+  leaveBattle(launch);
+  releaseLast();
+  const level = GameMgr.ins.getGameLevel();
+  if (!DataMgr.ins.getLevelLoadingInfo(level, GameMgr.ins.gameFightMode)) return launch.openHall();
+  load(launch, level, () => play(launch, UIMgr.createUI<GameUI>(UI_GAME)));
+}
+
+/** Loads what a level needs, behind the loading screen. After a restart nothing follows. */
+function load(launch: GameLanch, level: number, loaded: () => void): void {
+  const { startUp } = launch;
+  const end = () => launch.startUp === startUp && loaded();
+  launch.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP);
+}
+
+/** The battle begins a frame after its screen has opened. */
+function play(launch: GameLanch, screen: GameUI | null, begun?: () => void): void {
+  launch.GameUI = screen;
+  launch.scheduleOnce(() => {
+    if (!screen?.valid) return;
+    GameMgr.ins.playGame(screen.enemy, screen.blood, screen.enemyLand);
+    begun?.();
+  });
+}
+
+// --- leaving ---
+
+function closeHall(launch: GameLanch): void {
+  launch.MainUI?.closeUI();
+  launch.MainUI = null;
+}
+
+/** Takes the battle's screen down, and the guide that led through it; false if there is none. */
+export function leaveBattle(launch: GameLanch): boolean {
+  const screen = launch.GameUI;
+  launch.GameUI = null;
+  if (!screen) return false;
+  launch.getComponent(starGuide)?.removeGuide();
+  screen.node.destroy();
+  PoolMgr.clearGamePool();
+  return true;
+}
+
+/** Lets go what the last battle has loaded. */
+export function releaseLast(): void {
+  if (GameMgr.lastRPK) void ResMgr.ins.releaseResPackage(GameMgr.lastRPK);
+  GameMgr.lastRPK = null;
+}

@@ -1,0 +1,288 @@
+import { Component, type Node, type Prefab, runTap, ScrollView } from 'engine';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { callDelegate, cellsAcross, type Delegate, maskedChild } from './cells';
+
+/**
+ * What `svListView` and `GridListView` share: a block of rows that covers the view and one row more. A row that has
+ * left the view moves to the other end of the block and shows the entries that come next there. "Row" stands for a
+ * line of cells across the way of the content.
+ */
+export abstract class RecyclingList extends Component {
+  prefab: Prefab | null = null;
+  /** Name of the cells' pool. */
+  poolKey = '';
+  /** Called with (list, index, cell) to show an entry in a cell. */
+  delegate: Delegate = null;
+  /** Called with (list) when the cells have been made. */
+  initFinish: Delegate = null;
+  /** Called with (cell) for each cell by `updateItems`. */
+  delegateUpdate: Delegate = null;
+  /** Number of entries; changed by `reset`. */
+  totalCount = 0;
+  spaceX = 5;
+  spaceY = 5;
+
+  scrollView: ScrollView | null = null;
+  content: Node | null = null;
+  view: Node | null = null;
+  /** The cells, row after row. */
+  items: Node[] = [];
+  itemWidth = 0;
+  itemHeight = 0;
+  /** From row to row, gap included. */
+  itemSize = 0;
+  /** From cell to cell in a row. */
+  spaceSize = 0;
+  /** Cells in a row. */
+  cellNum = 1;
+  /** Rows that the entries need. */
+  needCount = 0;
+  contentSize = 0;
+  /** The visible length and one row more. */
+  bufferSize = 0;
+  /** A row moves when it is further than this from the middle of the view. */
+  bufferZone = 0;
+  /** How far it moves. */
+  offset = 0;
+  /** The rows that the first and the last row of the block show. */
+  position_front = 0;
+  position_back = 0;
+  lastContentPos = 0;
+
+  /** Gives all cells back. */
+  abstract clear(): void;
+
+  protected build(): void {
+    this.scrollView = this.getComponent(ScrollView);
+    if (!this.scrollView || !this.prefab) return;
+    this.content = this.scrollView.content;
+    this.content?.clearChildren();
+    this.node.on('scrolling', this.updateItem, this);
+    this.init();
+  }
+
+  override onDestroy(): void {
+    this.clear();
+  }
+
+  /** Shows this many entries, from the first one. */
+  reset(count: number): void {
+    this.scrollView?.stop();
+    this.clear();
+    this.totalCount = count;
+    this.init();
+  }
+
+  /** Asks the screen to refresh every cell, hidden ones too. */
+  updateItems(): void {
+    const { delegateUpdate } = this;
+    if (!delegateUpdate?.operation) return;
+    for (const cell of this.items) runTap(delegateUpdate, this.node.parent, cell);
+  }
+
+  putItem(node: Node): void {
+    PoolMgr.put(node);
+  }
+
+  getItem(): Node | null {
+    if (this.poolKey) return this.getPoolItem(this.poolKey);
+    console.error(`The list ${this.node.name} has no poolKey`);
+    return null;
+  }
+
+  getPoolItem(key: string): Node | null {
+    return PoolMgr.get(this.prefab, null, key);
+  }
+
+  init(): void {
+    if (this.initParam()) this.addItems();
+    else this.finish();
+  }
+
+  // --- cells: all that places, shows or hides them goes through these ---
+
+  setItemPosition(node: Node, x: number, y: number): void {
+    node.setPosition(x, y);
+  }
+  setItemPositionX(node: Node, x: number): void {
+    node.x = x;
+  }
+  setItemPositionY(node: Node, y: number): void {
+    node.y = y;
+  }
+  setItemActive(node: Node, active: boolean): void {
+    node.active = active;
+  }
+
+  /** Takes a new cell in. */
+  attachItem(node: Node): void {
+    if (node.parent) this.setItemActive(node, true);
+    else this.content!.add(node);
+  }
+
+  getPositionInView(node: Node): { x: number; y: number } {
+    return this.node.toLocal(node.parent!.toWorld(node.position));
+  }
+
+  // --- layout ---
+
+  protected get isVertical(): boolean {
+    return this.scrollView!.vertical;
+  }
+
+  protected findView(): Node | null {
+    return maskedChild(this.node);
+  }
+
+  /** Measures everything and goes back to the start. False when the list can't show anything. */
+  initParam(): boolean {
+    this.position_back = -1;
+    this.position_front = 0;
+    this.itemSize = 0;
+    const { content } = this;
+    const view = (this.view = this.findView());
+    if (!view) console.error('不能没有Mask组件');
+    if (!view || !content || !this.measure()) return false;
+    const [pitchX, pitchY] = [this.itemWidth + this.spaceX, this.itemHeight + this.spaceY];
+    if (this.isVertical) {
+      [this.itemSize, this.spaceSize] = [pitchY, pitchX];
+      content.width = view.width;
+      content.setAnchor(0.5, 1);
+      content.setPosition(0, view.height / 2);
+    } else {
+      [this.itemSize, this.spaceSize] = [pitchX, pitchY];
+      content.height = view.height;
+      content.setAnchor(0, 0.5);
+      content.setPosition(-view.width / 2, 0);
+    }
+    this.cellNum = cellsAcross(this.isVertical ? view.width : view.height, this.spaceSize);
+    this.bufferSize = (this.isVertical ? view.height : view.width) + this.itemSize;
+    this.resize();
+    this.scrollView!.scrollTo({ x: 0, y: 1 });
+    return true;
+  }
+
+  private measure(): boolean {
+    const sample = this.getItem();
+    if (!sample) return false;
+    this.itemWidth = sample.width;
+    this.itemHeight = sample.height;
+    this.putItem(sample);
+    return true;
+  }
+
+  protected resize(): void {
+    this.needCount = Math.ceil(this.totalCount / this.cellNum);
+    this.contentSize = this.needCount * this.itemSize;
+    if (this.isVertical) this.content!.height = this.contentSize;
+    else this.content!.width = this.contentSize;
+  }
+
+  /** The rows to hold: no more than there are entries for. */
+  protected get heldRows(): number {
+    return Math.min(Math.ceil(this.bufferSize / this.itemSize), this.needCount);
+  }
+
+  addItems(): void {
+    const { cellNum, heldRows } = this;
+    for (let row = 0; row < heldRows; row++) {
+      this.position_back++;
+      for (let column = 0; column < cellNum; column++) {
+        const cell = this.getItem()!;
+        this.attachItem(cell);
+        this.items.push(cell);
+        const index = this.position_back * cellNum + column;
+        if (index >= this.totalCount) this.setItemActive(cell, false);
+        else {
+          this.setSlot(cell, row, column);
+          this.show(cell, index);
+        }
+      }
+    }
+    this.offset = this.itemSize * heldRows;
+    this.bufferZone = this.bufferSize / 2;
+    this.finish();
+  }
+
+  protected setSlot(cell: Node, row: number, column: number): void {
+    const along = this.itemSize * (row + 0.5);
+    const across = this.spaceSize * (column - (this.cellNum - 1) / 2);
+    if (this.isVertical) this.setItemPosition(cell, across, -along);
+    else this.setItemPosition(cell, along, -across);
+  }
+
+  protected show(cell: Node, index: number): void {
+    callDelegate(this, this.delegate, index, cell);
+  }
+
+  protected finish(): void {
+    callDelegate(this, this.initFinish);
+  }
+
+  // --- scrolling ---
+
+  updateItem(): void {
+    const { content, isVertical, lastContentPos } = this;
+    if (!content) return;
+    const toStart = isVertical ? content.y < lastContentPos : content.x > lastContentPos;
+    // A long jump passes several blocks.
+    while (this.moveRows(toStart));
+    this.lastContentPos = isVertical ? content.y : content.x;
+    if (content.y < 0) content.y = 0;
+  }
+
+  /** Moves each row that has gone too far, once. False when there was none. */
+  private moveRows(toStart: boolean): boolean {
+    const { items, cellNum } = this;
+    let moved = false;
+    for (let i = 0; i < items.length; i += cellNum) {
+      if (!this.isDue(items[i], toStart)) continue;
+      this.moveRow(items.slice(i, i + cellNum), toStart);
+      moved = true;
+    }
+    return moved;
+  }
+
+  /** Whether a row is out of view and has a place to go to. */
+  private isDue(first: Node, toStart: boolean): boolean {
+    const { isVertical, bufferZone, offset } = this;
+    const inView = this.getPositionInView(first);
+    // Both count onwards along the way of the content.
+    const ahead = isVertical ? -inView.y : inView.x;
+    const place = isVertical ? -first.y : first.x;
+    return toStart
+      ? ahead > bufferZone && place - offset > 0
+      : ahead < -bufferZone && place + offset < this.contentSize;
+  }
+
+  private moveRow(row: readonly Node[], toStart: boolean): void {
+    const step = toStart ? -1 : 1;
+    this.position_front += step;
+    this.position_back += step;
+    // Several rows may move at once, in any order: what each shows follows from its place.
+    const place = (this.isVertical ? -row[0].y : row[0].x) + step * this.offset;
+    const shown = Math.round(place / this.itemSize - 0.5);
+    row.forEach((cell, column) => {
+      if (this.isVertical) this.setItemPositionY(cell, cell.y - step * this.offset);
+      else this.setItemPositionX(cell, cell.x + step * this.offset);
+      const index = shown * this.cellNum + column;
+      const isUsed = index < this.totalCount;
+      if (cell.active !== isUsed) this.setItemActive(cell, isUsed);
+      if (isUsed) this.show(cell, index);
+    });
+  }
+
+  /** `seconds` on the way; 0 is at once. */
+  scrollToRow(row: number, seconds = 1): void {
+    const along = row * this.itemSize;
+    this.scrollView?.scrollToOffset(this.isVertical ? { x: 0, y: along } : { x: along, y: 0 }, seconds);
+  }
+
+  scrollToBottom(seconds = 1): void {
+    this.scrollView?.scrollToBottom(seconds);
+  }
+
+  scrollToTop(seconds = 1): void {
+    this.scrollView?.scrollToTop(seconds);
+  }
+}

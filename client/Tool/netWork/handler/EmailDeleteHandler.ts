@@ -1,0 +1,12 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { refreshMails, removeMails } from './mails';
+
+export class EmailDeleteHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return GameUtil.showTips(errorMsg);
+    removeMails(bundle.email.EmailDeleteResp.decode(data).emailIds);
+    refreshMails();
+  }
+}

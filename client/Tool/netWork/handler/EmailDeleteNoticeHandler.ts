@@ -1,0 +1,15 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { mails, refreshMails, removeMails } from './mails';
+
+/** A mail has changed: it comes anew, as the last one. */
+export class EmailDeleteNoticeHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return GameUtil.showTips(errorMsg);
+    const mail = bundle.email.EmailInfo.decode(data);
+    removeMails([mail.id]);
+    mails().push(mail);
+    refreshMails();
+  }
+}

@@ -1,0 +1,17 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { mails, refreshMails } from './mails';
+
+/** A new mail. */
+export class EmailNoticeHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) {
+      console.warn('A mail could not be delivered');
+      return GameUtil.showTips(`${i18nMgr.t('tips_mailMail')}: ${errorMsg}`);
+    }
+    mails().push(bundle.email.EmailInfo.decode(data));
+    refreshMails();
+  }
+}

@@ -1,0 +1,55 @@
+import type { Component } from 'engine';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import type { Message } from '../protobufBundle/Message';
+import { addEquip } from './inventory';
+import { recount, redraw } from './screens';
+import { shownScreen } from './shownScreen';
+
+type Hangar = Component & { playEquipFlyEffect(post: string): void };
+type Workshop = Component & { closeUI(): void };
+type Home = Component & { updateFightPower(): void };
+
+enum Action {
+  dress = 1,
+  remove = 2,
+}
+
+/** A piece has been put on, in place of what was worn there, or taken off. */
+export class EquipDressOrRemoveHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return GameUtil.showTips(errorMsg);
+    const reply = bundle.equip.EquipDressOrRemoveResp.decode(data);
+    if (reply.action === Action.dress) this.dress(reply);
+    if (reply.action === Action.remove) this.remove(reply);
+    redraw('EquipUI', 'EquipUpUI');
+    shownScreen<Home>('HomeUI')?.updateFightPower();
+    GameUtil.showTips(i18nMgr.t(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove'));
+    recount(RedPathEnum.Root_Equip);
+  }
+
+  private dress({ info, replaceId, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
+    const { equipInfo, equipWearIds } = GameMgr.ins.gameInfo.playerEquipInfos;
+    addEquip(info);
+    const replaced = replaceId ? equipInfo.find(({ specialId }) => specialId === replaceId) : undefined;
+    if (replaced) replaced.dress = false;
+    const at = equipWearIds.findIndex(({ post }) => post === slot?.post);
+    if (!slot || at < 0) return;
+    equipWearIds[at] = slot;
+    liveScreen<Hangar>('EquipUI')?.playEquipFlyEffect(String(slot.post));
+    liveScreen<Workshop>('EquipUpUI')?.closeUI();
+  }
+
+  private remove({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
+    addEquip(info);
+    const worn = GameMgr.ins.gameInfo.playerEquipInfos.equipWearIds.find(({ post }) => post === slot?.post);
+    if (!worn) return;
+    worn.specialId = 0;
+    liveScreen<Workshop>('EquipUpUI')?.closeUI();
+  }
+}

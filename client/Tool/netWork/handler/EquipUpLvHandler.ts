@@ -1,0 +1,25 @@
+import type { Component } from 'engine';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { addEquip } from './inventory';
+import { reportFailure } from './reportFailure';
+import { recount, redraw } from './screens';
+
+/** It asks for one step at a time, and waits while `isRequesting`. */
+type Workshop = Component & { isRequesting: boolean; playLvOKEffect(): void };
+
+export class EquipUpLvHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    const workshop = liveScreen<Workshop>('EquipUpUI');
+    if (errorMsg) {
+      if (workshop) workshop.isRequesting = false;
+      return reportFailure(errorMsg);
+    }
+    addEquip(bundle.equip.EquipUpLvResp.decode(data).info);
+    redraw('EquipUI', 'EquipUpUI');
+    workshop?.playLvOKEffect();
+    recount(RedPathEnum.Root_Equip);
+  }
+}

@@ -1,0 +1,32 @@
+import type { Component } from 'engine';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { addEquip } from './inventory';
+import { reportFailure } from './reportFailure';
+import { recount, redraw } from './screens';
+
+type Workshop = Component & {
+  isRequesting: boolean;
+  playStarUpResult(isSuccess: boolean, star: number): void;
+};
+
+/** A try that fails may cost stars: the piece is taken over either way. */
+export class EquipUpStarHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    const workshop = liveScreen<Workshop>('EquipUpUI');
+    if (errorMsg) {
+      if (workshop) workshop.isRequesting = false;
+      return reportFailure(errorMsg);
+    }
+    const { isSuccess, info } = bundle.equip.EquipUpStarResp.decode(data);
+    GameUtil.showTips(i18nMgr.t(isSuccess ? 'start_Success' : 'start_Failed'));
+    addEquip(info);
+    redraw('EquipUI');
+    workshop?.playStarUpResult(isSuccess, info?.star ?? 0);
+    recount(RedPathEnum.Root_Equip);
+  }
+}

@@ -1,0 +1,17 @@
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { setEquip, setItem, setPlane } from './inventory';
+import { reportFailure } from './reportFailure';
+import { redraw } from './screens';
+
+/** New totals of items, with new equipment and planes. */
+export class ItemAllPackageInfoHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { equipInfos, planeInfos, items } = bundle.item.ItemPackageInfo.decode(data);
+    setEquip(equipInfos);
+    setPlane(planeInfos);
+    setItem(items);
+    redraw('EquipUI', 'EquipUpUI', 'HomeUI', 'ShopUI', 'TaskUI');
+  }
+}

@@ -1,0 +1,20 @@
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameEventEnum } from 'client/Script/game/type/Enum';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+
+const revive = 1;
+
+/** Says whether an item took effect. The only one that is used so far brings the player's plane back. */
+export class ItemConsumeHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) {
+      reportFailure(errorMsg);
+      GameEvent.emit(GameEventEnum.revive, false);
+      return;
+    }
+    const { type, result } = bundle.item.ItemConsumeResp.decode(data);
+    if (type === revive) GameEvent.emit(GameEventEnum.revive, result);
+  }
+}

@@ -1,0 +1,39 @@
+import type { Component } from 'engine';
+import type { PlaneInfo } from 'client/Script/data/GameInfo';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+import { recount, redraw } from './screens';
+import { shownScreen } from './shownScreen';
+
+type Hangar = Component & { playPlaneConflateEffect(): void };
+/** The hangar lists planes that the player doesn't have yet. */
+type ListedPlane = PlaneInfo & { isNotGet?: boolean };
+
+/** Shards have become a plane. */
+export class ItemMergeHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { itemUseResult: result } = bundle.item.ItemMergeResp.decode(data);
+    if (result?.planeInfos.length) {
+      this.setItem(result.planeInfos);
+      shownScreen<Hangar>('EquipUI')?.playPlaneConflateEffect();
+    }
+    if (result?.equipInfos.length) redraw('EquipUI');
+    if (result?.itemInfos.length) redraw('ItemUI');
+    recount(RedPathEnum.Root_Equip);
+  }
+
+  private setItem(made: readonly PlaneInfo[]): void {
+    const planes: ListedPlane[] = GameMgr.ins.gameInfo.planeInfos ?? [];
+    planes.forEach((listed, i) => {
+      const plane = made.findLast(({ planeId }) => planeId === listed.planeId);
+      if (!plane) return;
+      // The hangar may still hold the old record.
+      listed.isNotGet = false;
+      planes[i] = plane;
+    });
+  }
+}

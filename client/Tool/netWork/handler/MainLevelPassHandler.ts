@@ -1,0 +1,43 @@
+import type { Component } from 'engine';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { passRequest } from 'client/Script/launch/passRequest';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+import { recount, redraw, showRewards } from './screens';
+import { shownScreen } from './shownScreen';
+
+type Hall = Component & { updateUIUnlock(): void };
+type LevelMap = Component & { curLevel: number | null };
+
+/** A level is won, and the server knows: what it gives for that is shown over the hall. */
+export class MainLevelPassHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null, errorCode?: number | null): void {
+    const isKnown = passRequest.answered(errorCode);
+    if (errorMsg) {
+      if (!isKnown) this.refuse(errorMsg);
+      return;
+    }
+    const { passSuccess, mainLevelInfo, showReward } = bundle.mainLevel.MainLevelPassResp.decode(data);
+    if (!passSuccess) return;
+    GameMgr.ins.gameInfo.mainLevelInfo = mainLevelInfo;
+    DataMgr.ins.initGameInformation();
+    redraw('HomeUI');
+    shownScreen<Hall>('MainUI')?.updateUIUnlock();
+    showRewards(showReward, GamesUINameEnum.UI_VICTORY);
+    recount(RedPathEnum.Root_Shop);
+  }
+
+  /** A replay has displaced the level to play: it is put back. */
+  private refuse(errorMsg: string): void {
+    reportFailure(errorMsg);
+    const displaced = liveScreen<LevelMap>('LevelUI')?.curLevel;
+    if (!displaced) return;
+    GameMgr.ins.level = displaced;
+    redraw('HomeUI');
+  }
+}

@@ -1,0 +1,18 @@
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+import { recount, redraw, showRewards } from './screens';
+
+/** The daily chests. */
+export class MissionFinishHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { gainList, showReward } = bundle.mission.MissionDayActiveRewardResp.decode(data);
+    GameMgr.ins.gameInfo.missionSetInfo.dayActiveGainList = gainList;
+    showRewards(showReward);
+    redraw('TaskUI');
+    recount(RedPathEnum.Root_Task, RedPathEnum.Root_Shop);
+  }
+}

@@ -1,0 +1,18 @@
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { replaceMissions } from './missions';
+import { recount, redraw } from './screens';
+
+/** Missions have moved on. */
+export class MissionInfoListHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return;
+    const { missionInfoList } = bundle.mission.MissionInfoUpdateList.decode(data);
+    if (!GameMgr.ins.gameInfo.missionSetInfo?.missionInfos) return;
+    replaceMissions(missionInfoList);
+    redraw('TaskUI');
+    recount(RedPathEnum.Root_Task);
+  }
+}

@@ -1,0 +1,19 @@
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+
+/** A card payment goes on, on a page of its own. */
+export class OrderBaXiPayHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) {
+      GameUtil.showTips(errorMsg);
+      return BuyMgr.ins.hideBuyLoading();
+    }
+    const { payUrl } = bundle.order.OrderBaXiPayResp.decode(data);
+    if (!payUrl) return;
+    PlayerTelemetryHelper.sendAddToCartEvent();
+    GameUtil.openNewUrl(payUrl);
+  }
+}

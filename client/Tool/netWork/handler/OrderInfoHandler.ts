@@ -1,0 +1,16 @@
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { PayPlatform } from 'client/Script/data/GameConfig';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+
+/** How the payment of an order has ended. */
+export class OrderInfoHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return GameUtil.showTips(errorMsg);
+    const { code, platformType } = bundle.order.OrderPayInfo.decode(data);
+    if (code !== 0) return;
+    if (platformType === PayPlatform.ANDROID_H5PAY) PlayerTelemetryHelper.sendPurchaseEvent();
+    else console.log('An order was paid on platform', platformType);
+  }
+}

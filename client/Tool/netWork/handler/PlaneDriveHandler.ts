@@ -1,0 +1,28 @@
+import type { Component } from 'engine';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+import { redraw } from './screens';
+
+type Hangar = Component & { setSelectPlaneDrive(): void };
+
+/** The player flies another plane from now on. */
+export class PlaneDriveHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { replaceId, info } = bundle.plane.PlaneDriveResp.decode(data);
+    GameUtil.showTips(i18nMgr.t(replaceId ? 'plane_Success' : 'plane_Failed'));
+    if (!replaceId) return;
+    const planes = GameMgr.ins.gameInfo.planeInfos ?? [];
+    planes.forEach((plane, i) => {
+      if (plane.planeId === replaceId) plane.isDrive = false;
+      if (info && plane.planeId === info.planeId) planes[i] = info;
+    });
+    liveScreen<Hangar>('EquipUI')?.setSelectPlaneDrive();
+    redraw('EquipUI');
+  }
+}

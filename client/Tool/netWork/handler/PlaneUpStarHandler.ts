@@ -1,0 +1,27 @@
+import type { Component } from 'engine';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { replaceFirst } from './inventory';
+import { reportFailure } from './reportFailure';
+import { recount, redraw } from './screens';
+
+type Upgrade = Component & { playPlaneUpStarEffect(): void };
+
+export class PlaneUpStarHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const reply = bundle.plane.PlaneUpStarResp.decode(data);
+    GameUtil.showTips(i18nMgr.t('plane_UpStar'));
+    if (reply.planeId && reply.info) {
+      replaceFirst(GameMgr.ins.gameInfo.planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
+    }
+    redraw('EquipUI');
+    liveScreen<Upgrade>('PlaneUpUI')?.playPlaneUpStarEffect();
+    recount(RedPathEnum.Root_Equip);
+  }
+}

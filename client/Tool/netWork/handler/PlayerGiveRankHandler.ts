@@ -1,0 +1,25 @@
+import type { Component } from 'engine';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { reportFailure } from './reportFailure';
+import { recount } from './screens';
+import { shownScreen } from './shownScreen';
+
+type Leaderboards = Component & { checkLikeNum(): void };
+
+/** The player has given likes, and gets something for them. */
+export class PlayerGiveRankHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { rankType, giveNum, showReward } = bundle.player.PlayerGiveRankResp.decode(data);
+    GameUtil.showReward(showReward);
+    for (const given of GameMgr.ins.gameInfo.playerInfo.allGiveRankMap) {
+      if (given.key === rankType) given.value += giveNum;
+    }
+    shownScreen<Leaderboards>('LeaderboardUI')?.checkLikeNum();
+    recount(RedPathEnum.Root_Rank);
+  }
+}

@@ -1,0 +1,17 @@
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import type { IHandler } from '../IHandler';
+import { bundle } from '../protobufBundle/bundle';
+import { setShopInfo } from './goods';
+import { reportFailure } from './reportFailure';
+import { recount, showRewards } from './screens';
+
+/** Goods have been bought. */
+export class ShopBuyGoodsReqHandler implements IHandler {
+  execute(data: Uint8Array, errorMsg?: string | null): void {
+    if (errorMsg) return reportFailure(errorMsg);
+    const { goodsInfo, showReward } = bundle.shop.BuyGoodsResp.decode(data);
+    setShopInfo(goodsInfo);
+    showRewards(showReward);
+    recount(RedPathEnum.Root_Shop);
+  }
+}

@@ -1,0 +1,71 @@
+import type { EquipInfo, ItemInfo, PlaneInfo } from 'client/Script/data/GameInfo';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import type { Message } from '../protobufBundle/Message';
+
+// Takes over into the player's record what the server says that the player has.
+
+/** An item, a plane or a piece of equipment, and how many. */
+export type Reward = Pick<ItemInfo, 'id' | 'num'>;
+
+/** Whether an item's count is its new total, or what is added to it. */
+export type Counting = 'total' | 'added';
+
+const record = () => GameMgr.ins.gameInfo;
+
+/** Puts a record in the place of the first one that fits. False if there is none. */
+export function replaceFirst<T>(list: T[] | null | undefined, fits: (old: T) => boolean, entry: T): boolean {
+  const at = list?.findIndex(fits) ?? -1;
+  if (at >= 0) list![at] = entry;
+  return at >= 0;
+}
+
+/** Of several entries for one item, the last counts. */
+export function setItem(items: readonly ItemInfo[], counting: Counting = 'total'): void {
+  if (!record().itemPackage) return;
+  const counts = new Map(items.map(({ id, num }) => [id, num]));
+  for (const [id, num] of [...counts].sort(([a], [b]) => a - b)) setItemPackage(id, num, counting);
+}
+
+export function setItemPackage(id: number, num: number, counting: Counting = 'total'): void {
+  const items = record().itemPackage!.items;
+  const held = items.find((item) => item.id === id);
+  if (!held) items.push({ id, num });
+  else held.num = counting === 'added' ? held.num + num : num;
+}
+
+/** New pieces: each is told once. */
+export function setEquip(equips: readonly EquipInfo[]): void {
+  record().playerEquipInfos.equipInfo.push(...equips);
+}
+
+/** A piece that the player has already takes its new state. */
+export function addEquip(equip: EquipInfo | null | undefined): void {
+  const { equipInfo } = record().playerEquipInfos;
+  if (equip) replaceFirst(equipInfo, ({ specialId }) => specialId === equip.specialId, equip);
+}
+
+export function setPlane(planes: readonly PlaneInfo[]): void {
+  planes.forEach(addPlane);
+}
+
+export function addPlane(plane: PlaneInfo): void {
+  const planes = (record().planeInfos ??= []);
+  if (!replaceFirst(planes, ({ planeId }) => planeId === plane.planeId, plane)) planes.push(plane);
+}
+
+/** All that a package holds, as rewards. */
+export function getReward(pack: Partial<Message<'item.ItemPackageInfo'>> | null | undefined): Reward[] {
+  const { equipInfos = [], planeInfos = [], items = [] } = pack ?? {};
+  return [
+    ...equipInfos.map(({ id }) => ({ id, num: 1 })),
+    ...planeInfos.map(({ planeId }) => ({ id: planeId, num: 1 })),
+    ...items,
+  ];
+}
+
+/** One entry for each id, with all that it comes to. */
+export function sumRewards(rewards: readonly Reward[]): Reward[] {
+  const sums = new Map<number, number>();
+  for (const { id, num } of rewards) sums.set(id, (sums.get(id) ?? 0) + num);
+  return [...sums].sort(([a], [b]) => a - b).map(([id, num]) => ({ id, num }));
+}

@@ -1,0 +1,95 @@
+import { type BundleSource, pictures, type PoseClip, type SkeletonData, type Track } from 'engine';
+import { flameSize } from 'content/art/battle/flames';
+import { playerPlanes } from 'content/art/battle/playerPlanes';
+
+interface Flame {
+  name: string;
+  x: number;
+  y: number;
+  width: number;
+  length: number;
+}
+
+/** The exhausts of a plane, on both sides. Drawings count their heights downwards. */
+function flamesOf(model: string): Flame[] {
+  const engines = playerPlanes[model].engines ?? [];
+  return engines.flatMap(([x, y, width, length = 44], i) =>
+    (x ? [-x, x] : [0]).map((side, k) => ({ name: `flame${i}_${k}`, x: side, y: -y, width, length })),
+  );
+}
+
+const shade = (path: string, opacity: number): Track => ({ path, property: 'opacity', keys: [[0, opacity]] });
+
+const flicker = ({ name }: Flame, i: number): Track => ({
+  path: name,
+  property: 'scaleY',
+  keys: [
+    [0, 1],
+    [0.08, i % 2 ? 1.12 : 0.84],
+    [0.16, i % 2 ? 0.88 : 1.1],
+    [0.24, 1],
+  ],
+});
+
+const idle = (flames: Flame[]): PoseClip => ({
+  length: 0.24,
+  tracks: [shade('farShadow', 0.42), shade('nearShadow', 0.5), ...flames.map(flicker)],
+});
+
+/** A player's plane: one shadow close below it and one far down, its flames, and the plane itself. */
+function playerModel(model: string): SkeletonData {
+  const flames = flamesOf(model);
+  const picture = (name: string) => `GameSpine/${model}/${name}`;
+  const shown = (name: string, rest = {}) => ({ [name]: { picture: picture(name), ...rest } });
+  return {
+    bones: [
+      { name: 'plane' },
+      { name: 'near', x: 7, y: -13 },
+      { name: 'far', x: 64, y: -108, scaleX: 0.6, scaleY: 0.6 },
+      ...flames.map(({ name, x, y, width, length }) => ({
+        ...{ name, x, y },
+        scaleX: width / flameSize.width,
+        scaleY: length / flameSize.length,
+      })),
+    ],
+    slots: [
+      { name: 'farShadow', bone: 'far', show: 'plane_shadow' },
+      { name: 'nearShadow', bone: 'near', show: 'plane_shadow' },
+      ...flames.map(({ name }) => ({ name: `${name}_light`, bone: name, show: 'flame' })),
+      { name: 'body', bone: 'plane', show: 'plane' },
+    ],
+    skins: {
+      default: {
+        farShadow: shown('plane_shadow'),
+        nearShadow: shown('plane_shadow'),
+        body: shown('plane'),
+        ...Object.fromEntries(flames.map(({ name }) => [`${name}_light`, shown('flame')])),
+      },
+      // The same plane in finer detail.
+      hall: { body: { plane: { picture: picture('large') } } },
+    },
+    animations: { idle: idle(flames) },
+  };
+}
+
+const models = new Map<string, SkeletonData>();
+
+/** "player_role_1001/player_role_1001": a model lies in the folder of its name. */
+function find(path: string): SkeletonData | undefined {
+  const [folder, name] = path.split('/');
+  if (folder !== name || !(name in playerPlanes)) return undefined;
+  if (!models.has(name)) models.set(name, playerModel(name));
+  return models.get(name);
+}
+
+/** Jointed models. */
+export const bundle: BundleSource = {
+  get: (path, kind = 'skeleton') => (kind === 'skeleton' ? find(path) : undefined),
+  list: (folder, kind = 'skeleton') =>
+    kind === 'skeleton'
+      ? Object.keys(playerPlanes)
+          .map((name) => `${name}/${name}`)
+          .filter((path) => path.startsWith(folder))
+      : [],
+  pages: (path) => pictures.pagesOf(pictures.names(`GameSpine/${path.split('/')[0]}/`)),
+};

@@ -1,0 +1,106 @@
+import {
+  Animation,
+  type Clip,
+  type EasingName,
+  type Key,
+  type Node,
+  node,
+  part,
+  type ParticleData,
+  Particles,
+  plain,
+  type Sprite,
+  sprite,
+  type Track,
+} from 'engine';
+import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
+
+/** From one value to the next, evenly over the time that a layer shows. */
+type Course = readonly number[];
+
+/** A picture of an effect and what becomes of it. */
+export interface Layer {
+  name?: string;
+  /** One picture, or those that it goes through. */
+  picture: string | readonly string[];
+  /** When it shows, in seconds; by default all the time. */
+  from?: number;
+  to?: number;
+  x?: number;
+  y?: number;
+  angle?: number;
+  scale?: Course;
+  opacity?: Course;
+  turn?: Course;
+  easing?: EasingName;
+  look?: Partial<
+    Pick<Sprite, 'kind' | 'additive'> & Pick<Node, 'width' | 'height' | 'anchorX' | 'color' | 'scale'>
+  >;
+}
+
+export interface EffectProps {
+  /** Seconds. */
+  length: number;
+  /** How large it looks: whoever shows it on a plane scales it by this. */
+  size?: number;
+  /** Plays on until its node is taken away. */
+  loop?: boolean;
+  sparks?: ParticleData;
+}
+
+const texture = (name: string) => (name === plain ? plain : `TeXiao/${name}`);
+
+function keysOf(values: readonly Key[1][], from: number, to: number, easing?: EasingName): Key[] {
+  const step = (to - from) / Math.max(1, values.length - 1);
+  return values.map((value, i) => [from + i * step, value, easing]);
+}
+
+function tracksOf(layer: Layer, path: string, length: number): Track[] {
+  const { picture, from = 0, to = length, easing } = layer;
+  const tracks: Track[] = (['scale', 'opacity', 'turn'] as const).flatMap((field) => {
+    const course = layer[field];
+    const property = field === 'turn' ? 'angle' : field;
+    return course ? [{ path, property, keys: keysOf(course, from, to, easing) }] : [];
+  });
+  if (typeof picture !== 'string') {
+    // Each picture stays for the same time, the last one to the end.
+    const step = (to - from) / picture.length;
+    const keys = picture.map((name, i): Key => [from + i * step, texture(name)]);
+    tracks.push({ path, property: 'Sprite.picture', keys });
+  }
+  if (from > 0 || to < length) {
+    const keys: Key[] = [
+      [0, from === 0],
+      [from, true],
+      [to, false],
+    ];
+    tracks.push({ path, property: 'active', keys: from > 0 ? keys : keys.slice(1) });
+  }
+  return tracks;
+}
+
+/** The clip of each effect is written once, however many nodes play it. */
+const clips = new Map<string, Clip>();
+
+/** Layers that move together, once, and then go back to their pool. */
+export function effect(name: string, props: EffectProps, layers: readonly Layer[]): Node {
+  const { length, size = 0, loop = false, sparks } = props;
+  const pathOf = (layer: Layer, i: number) => layer.name ?? `layer${i}`;
+  let clip = clips.get(name);
+  if (!clip) {
+    const tracks = layers.flatMap((layer, i) => tracksOf(layer, pathOf(layer, i), length));
+    clips.set(name, (clip = { name: 'play', length, loop, tracks }));
+  }
+  const motion = part(Animation, { clips: [clip], playOnLoad: loop });
+  const made = node(
+    name,
+    { width: size, height: size, with: loop ? [motion] : [motion, part(EffectAutoPlay)] },
+    layers.map((layer, i) => {
+      const { picture, x, y, angle = 0, look } = layer;
+      const first = typeof picture === 'string' ? picture : picture[0];
+      return sprite(pathOf(layer, i), { picture: texture(first), x, y, angle, ...look });
+    }),
+  );
+  if (sparks) made.add(node('sparks', { with: [part(Particles, { data: sparks })] }));
+  return made;
+}

@@ -1,0 +1,51 @@
+import { node, part, sprite } from 'engine';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import { bgMove } from 'client/Script/game/war/bgMove';
+import { bgMoveDown } from 'client/Script/game/war/bgMoveDown';
+import { family } from 'content/families';
+
+/** A little larger than their pictures: one tile covers the tallest screen. */
+const tile = { width: 980, height: 2090 };
+const tiles = 3;
+
+/** Clouds along the way of a level, and how far one is from the next. */
+const clouds = 26;
+const gap = 1500;
+const kinds = 4;
+
+/** Places that look random and are the same each time. */
+const scattered = (i: number) => (i * 0.618034) % 1;
+
+const cloud = (i: number) =>
+  sprite(`cloud${i}`, {
+    picture: `YuZhiTi/cloud/${i % kinds}`,
+    x: (scattered(i) - 0.5) * 960,
+    y: 500 + i * gap + Math.round(scattered(3 * i) * 600),
+    scaleX: (i % 2 ? 1 : -1) * (0.8 + 0.5 * scattered(5 * i)),
+    opacity: 190,
+  });
+
+/** The ground below a battle, without end, and the clouds over it. */
+export const backgrounds = family(
+  'bg',
+  () =>
+    [...rowsOf(LevelConfigExcel.levelConfig), ...rowsOf(LevelConfigExcel.levelEndless)].map(
+      ([, { bg }]) => bg,
+    ),
+  (name) =>
+    node(name, {}, [
+      node(
+        'ground',
+        { with: [new bgMove()] },
+        Array.from({ length: tiles }, (_, i) =>
+          sprite(`tile${i}`, { picture: `YuZhiTi/bg/${name}`, ...tile }),
+        ),
+      ),
+      node(
+        'clouds',
+        { with: [part(bgMoveDown)] },
+        Array.from({ length: clouds }, (_, i) => cloud(i)),
+      ),
+    ]),
+);

@@ -1,0 +1,182 @@
+import { Animation, type Clip, node, type Node, part, type Props, sprite, vec } from 'engine';
+import { ShapeType } from 'client/Tool/collision/Shape';
+import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import BulletExcel from 'client/Script/data/BulletExcel';
+import SkillExcel from 'client/Script/data/SkillExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import { Bullet } from 'client/Script/game/war/Bullet';
+import { family } from 'content/families';
+
+/** Length and width of what hits. */
+type Body = readonly [length: number, width: number];
+
+/** Enemy shots, by kind: less than what shows, so that a near miss is one. */
+const enemyShots: Record<string, Body> = {
+  1: [19, 19],
+  2: [19, 19],
+  3: [26, 14],
+  4: [20, 30],
+  5: [40, 9],
+  6: [26, 26],
+  7: [28, 28],
+  8: [18, 11],
+  10: [32, 16],
+  11: [34, 34],
+  12: [36, 36],
+  15: [66, 20],
+};
+
+/** The player's shots, by family. */
+const playerShots: Record<string, Body> = {
+  1: [56, 16],
+  2: [44, 14],
+  3: [66, 18],
+  4: [52, 14],
+  5: [36, 18],
+  6: [28, 28],
+  7: [30, 50],
+  8: [42, 42],
+  10: [56, 34],
+  11: [38, 38],
+  12: [62, 42],
+  13: [46, 30],
+  14: [108, 22],
+  15: [92, 26],
+  16: [50, 24],
+  17: [58, 36],
+  18: [34, 76],
+};
+
+/** Shots with a body of their own. */
+const single: Record<string, Body> = {
+  bullet_shotgun_101_1: [170, 170],
+  ef_skill_1001: [120, 34],
+  ef_skill_1004: [64, 64],
+  ef_skill_1007_01: [250, 250],
+  ef_skill_1007_02: [250, 250],
+  ef_skill_1007_03: [250, 250],
+  ef_skill_1008: [50, 94],
+  ef_skill_1011: [56, 56],
+  ef_skill_1013: [72, 26],
+};
+const missile: Body = [54, 22];
+
+/** How broad beams burn, and in which light. */
+const beams: Record<string, [width: number, ink: string]> = {
+  bullet_laser_1_1001: [26, 'cyan'],
+  bullet_laser_1_3001: [26, 'gold'],
+  bullet_laser_1_4001: [26, 'mint'],
+  bullet_laser_1_6001: [32, 'azure'],
+  bullet_laser_1_7001: [36, 'lilac'],
+  bullet_laser_4_1001: [22, 'snow'],
+  bullet_laser_5_4001: [40, 'mint'],
+  bullet_laser_5_7001: [44, 'gold'],
+  bullet_laser_6_2001: [30, 'gold'],
+  bullet_laser_7_2001: [34, 'lilac'],
+  bullet_enemy_laser_2: [46, 'magenta'],
+  bullet_enemy_laser_3: [30, 'magenta'],
+  bullet_enemy_laser_5: [36, 'orange'],
+  bullet_enemy_core_1: [60, 'violet'],
+  bullet_enemy_core_2: [76, 'magenta'],
+  ef_skill_1003: [44, 'cyan'],
+  ef_skill_1012: [70, 'lilac'],
+  ef_skill_1014: [56, 'gold'],
+  ef_skill_1016: [80, 'mint'],
+};
+const beamLength = 2400;
+/** Height of their pictures, in times of that. */
+const pictureHeight = 2.6;
+
+/** Everything in a battle flies at one height: bodies need a depth to meet. */
+const depth = 40;
+
+function bodyOf(name: string): Body {
+  const [, enemy] = /^bullet_enemy_(\d+)$/.exec(name) ?? [];
+  if (enemy) return enemyShots[enemy];
+  const [, player] = /^bullet_normal_(\d+)_/.exec(name) ?? [];
+  return player ? playerShots[player] : (single[name] ?? missile);
+}
+
+const isBlast = (name: string) => bodyOf(name)[0] >= 170;
+
+/** A beam shoots up to its width at once; a standing blast opens and fades. */
+const ignite: Clip = {
+  name: 'ignite',
+  length: 0.16,
+  tracks: [
+    {
+      path: 'beam',
+      property: 'scaleY',
+      keys: [
+        [0, 0.1, 'backOut'],
+        [0.16, 1],
+      ],
+    },
+  ],
+};
+const open: Clip = {
+  name: 'open',
+  length: 0.18,
+  tracks: [
+    {
+      path: 'shot',
+      property: 'scale',
+      keys: [
+        [0, 0.35, 'quadOut'],
+        [0.18, 1],
+      ],
+    },
+  ],
+};
+
+const picture = (name: string) => `YuZhiTi/bullet/${name}`;
+const groupOf = (name: string) =>
+  collisionGroups.indexOf(name.startsWith('bullet_enemy_') ? 'e_bullet' : 'p_bullet');
+
+/** Angle 0 points right: the pictures of shots, which point up, lie on their side. */
+function shot(name: string): Node {
+  const [length, width] = bodyOf(name);
+  const isRound = length === width;
+  const body = part(Bullet, {
+    trigger: true,
+    ...(isRound ? { type: ShapeType.Sphere, radius: length / 2 } : { size: vec(length, width, depth) }),
+  });
+  const motion = isBlast(name) ? [part(Animation, { clips: [open] })] : [];
+  return node(name, { group: groupOf(name), with: [body, ...motion] }, [
+    sprite('shot', { picture: picture(name), angle: -90 }),
+  ]);
+}
+
+function beam(name: string): Node {
+  const [width, ink] = beams[name];
+  const body = part(Bullet, {
+    trigger: true,
+    maxLaserLength: beamLength,
+    center: vec(beamLength / 2),
+    size: vec(beamLength, width, depth),
+  });
+  const light = { kind: 'tiled', anchorX: 0, width: beamLength, height: width * pictureHeight } as const;
+  // A ball of light where it leaves the gun, and one where it is stopped.
+  const ball = (name: string, at: Props['at']) =>
+    sprite(name, { picture: `TeXiao/beam/${ink}`, width: width * 3, height: width * 3, at });
+  return node(name, { group: groupOf(name), with: [body, part(Animation, { clips: [ignite] })] }, [
+    sprite('beam', { picture: picture(name), ...light }, [
+      ball('mouth', { left: -1.5 * width }),
+      ball('end', { right: -1.5 * width }),
+    ]),
+  ]);
+}
+
+/** All that guns fire. */
+export const bullets = family(
+  'bullet',
+  () => rowsOf(BulletExcel.bullet).map(([, { res }]) => res),
+  (name) => (name in beams ? beam(name) : shot(name)),
+);
+
+/** What skills send by themselves, without a gun. */
+export const missiles = family(
+  'bullet',
+  () => rowsOf(SkillExcel.skill).flatMap(([, { res }]) => /^bullet\/(.+)/.exec(res ?? '')?.[1] ?? []),
+  (name) => node(name, {}, [sprite('shot', { picture: picture(name), angle: -90 })]),
+);

@@ -1,0 +1,147 @@
+import {
+  Animation,
+  node,
+  part,
+  type PoseClip,
+  Skeleton,
+  type SkeletonData,
+  sprite,
+  type Track,
+  vec,
+} from 'engine';
+import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import PlaneExcel from 'client/Script/data/PlaneExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import { Enemy } from 'client/Script/game/war/Enemy';
+import { type Craft, reachOf } from 'content/art/battle/craft';
+import { flameSize } from 'content/art/battle/flames';
+import { enemyPlanes as crafts } from 'content/art/battle/fleet';
+import { paints } from 'content/art/battle/paints';
+import { family } from 'content/families';
+import { GroundShadow } from './GroundShadow';
+
+const folder = 'plane';
+const picture = (name: string) => `YuZhiTi/${folder}/${name}`;
+
+/** What can be hit, as a share of what shows; and its depth. */
+const solid = 0.78;
+const depth = 40;
+/** Clear room round the pictures. */
+const margin = 8;
+
+const flameColors: Record<string, string> = {
+  [paints.hero.glow]: 'blue',
+  [paints.iron.glow]: 'orange',
+  [paints.violet.glow]: 'pink',
+  [paints.jade.glow]: 'green',
+};
+
+/** An exhaust and its flame, as a slot of the model. */
+interface Flame {
+  slot: string;
+  x: number;
+  y: number;
+  scale: number;
+}
+
+/** On both sides. Drawings count their heights downwards. */
+const flamesOf = ({ engines = [] }: Craft): Flame[] =>
+  engines.flatMap(([x, y, , length = 30], i) =>
+    (x ? [-x, x] : [0]).map((side, k) => ({
+      ...{ slot: `flame${i}_${k}`, x: side, y: -y },
+      scale: length / flameSize.length,
+    })),
+  );
+
+const flicker = ({ slot }: Flame, i: number): Track => ({
+  path: slot,
+  property: 'scaleY',
+  keys: [
+    [0, 1],
+    [0.08, i % 2 ? 1.15 : 0.8],
+    [0.16, i % 2 ? 0.85 : 1.12],
+    [0.24, 1],
+  ],
+});
+
+/** The plane lights up for a moment: its own picture, laid over it as light. */
+const hit: PoseClip = {
+  length: 0.1,
+  tracks: [
+    { path: 'light', property: 'show', keys: [[0, 'light'], [0.1, '']] }, // prettier-ignore
+    { path: 'light', property: 'opacity', keys: [[0, 0.5], [0.1, 0.1]] }, // prettier-ignore
+  ],
+};
+
+function modelOf(name: string): SkeletonData {
+  const craft: Craft | undefined = crafts[name];
+  const flames = craft ? flamesOf(craft) : [];
+  const flame = `YuZhiTi/flame/${flameColors[craft?.paint.glow] ?? 'orange'}`;
+  const shown = (slot: string, file: string, place = {}) => ({
+    [slot]: { [slot]: { picture: file, ...place } },
+  });
+  return {
+    bones: [{ name: 'body' }],
+    slots: [
+      { name: 'shadow', bone: 'body' },
+      ...flames.map(({ slot }) => ({ name: slot, bone: 'body' })),
+      { name: 'plane', bone: 'body' },
+      { name: 'light', bone: 'body', show: '', additive: true },
+    ],
+    skins: {
+      default: {
+        // Enemies fly nose down: on the screen it lies below them and to the right.
+        ...shown('shadow', picture(`${name}_shadow`), { x: -7, y: 13 }),
+        ...Object.assign({}, ...flames.map(({ slot, ...place }) => shown(slot, flame, place))),
+        ...shown('plane', picture(name)),
+        ...shown('light', picture(name)),
+      },
+    },
+    animations: {
+      idle: {
+        length: 0.24,
+        tracks: [{ path: 'shadow', property: 'opacity', keys: [[0, 0.5]] }, ...flames.map(flicker)],
+      },
+      hit,
+    },
+  };
+}
+
+const models = new Map<string, SkeletonData>();
+
+function modelNamed(name: string): SkeletonData {
+  if (!models.has(name)) models.set(name, modelOf(name));
+  return models.get(name)!;
+}
+
+/** Bosses in one body are all drawn in one size. */
+const bossSize = { width: 520, height: 300 };
+const bosses = () =>
+  rowsOf(PlaneExcel.plane)
+    .filter(([, { isBoss }]) => isBoss)
+    .map(([, { res }]) => res);
+
+function sizeOf(name: string) {
+  if (!crafts[name]) return bossSize;
+  const { x, y } = reachOf(crafts[name]);
+  return { width: 2 * (x - margin), height: 2 * (y - margin) };
+}
+
+/** The enemy's planes, nose up. */
+export const enemyPlanes = family(
+  folder,
+  () => [...Object.keys(crafts), ...bosses()],
+  (name) => {
+    const { width, height } = sizeOf(name);
+    const body = part(Enemy, { trigger: true, size: vec(width * solid, height * solid, depth) });
+    const shadow = sprite('shadow', { picture: picture(`${name}_shadow`), scale: 0.6, opacity: 107 });
+    return node(
+      name,
+      {
+        ...{ width, height, group: collisionGroups.indexOf('enemy_sky') },
+        with: [body, new Animation(), part(GroundShadow, { shadow })],
+      },
+      [node('model', { with: [part(Skeleton, { data: modelNamed(name), defaultAnimation: 'idle' })] })],
+    );
+  },
+);

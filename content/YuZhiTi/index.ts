@@ -1,0 +1,24 @@
+import { listed, prefabBundle } from 'content/families';
+import { backgrounds } from './backgrounds';
+import { bullets, missiles } from './bullets';
+import { emitters } from './emitters';
+import { enemyPlanes } from './enemyPlanes';
+import { healthBar } from './healthBar';
+import { cells } from './items';
+import { loadingScene } from './LoadingScene';
+import { pickups } from './pickups';
+import { playerPlane } from './playerPlane';
+import { scenery } from './scenery';
+import { screens } from './ui';
+
+/** Screens, cells and what flies in a battle. A folder may have several families. */
+export const bundle = prefabBundle({
+  '': listed(loadingScene),
+  bg: [backgrounds, scenery],
+  bullet: [bullets, missiles],
+  emitter: emitters,
+  item: [pickups, healthBar, cells],
+  plane: enemyPlanes,
+  player: playerPlane,
+  UI: screens,
+});

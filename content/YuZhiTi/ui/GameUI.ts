@@ -1,0 +1,108 @@
+import {
+  Align,
+  Component,
+  button,
+  node,
+  part,
+  prefab,
+  progressBar,
+  ProgressBar,
+  register,
+  sprite,
+} from 'engine';
+import { landMoveDown } from 'client/Script/game/war/landMoveDown';
+import { GameUI } from 'client/Script/game/ui/GameUI';
+import { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
+import { caption } from 'content/kit/text';
+import { kit } from 'content/kit/names';
+
+const hud = (name: string) => `YuZhiTi/hud/${name}`;
+
+/** From the screen's upper edge to the middle of what stands there. */
+const line = -68;
+const way = 540;
+
+/** The little plane that shows how far the battle has come. */
+class ProgressMark extends Component {
+  override update(): void {
+    const bar = this.node.parent!.getComponent(ProgressBar)!;
+    const x = way * (Math.min(1, bar.progress) - 0.5);
+    if (x !== this.node.x) this.node.x = x;
+  }
+}
+register('ProgressMark', ProgressMark);
+
+const progress = () =>
+  progressBar('pb_progress', { x: -76, y: line, width: way, height: 20, bar: 'fill' }, [
+    sprite('rail', { picture: hud('rail'), kind: 'sliced', width: way + 4, height: 20 }),
+    sprite('fill', { picture: hud('rail_fill'), kind: 'sliced', width: way - 4, height: 12 }),
+    sprite('skull', { picture: hud('skull'), x: way / 2 + 4, scale: 1.1 }),
+    sprite('plane', { picture: hud('plane'), x: -way / 2, angle: -90, with: [new ProgressMark()] }),
+  ]);
+
+const gold = () =>
+  sprite('gold', { picture: hud('gold'), x: 349, y: line }, [
+    sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -70, scale: 0.96 }),
+    caption('lbl_star', {
+      text: 0,
+      ...{ look: 'number', size: 42, color: 0xffe9b0, outline: { color: 0x081228, width: 5 } },
+      ...{ anchorX: 1, x: 86, align: 'right', width: 126 },
+    }),
+  ]);
+
+/** Layers of one colour each; the next one shows behind the present one. */
+const bossBar = () => {
+  const layer = (name: string) =>
+    sprite(name, { picture: kit('fill_red'), kind: 'sliced', width: 700, height: 30 });
+  return progressBar('pb_Boss', { x: -40, y: line - 70, width: 704, height: 36 }, [
+    sprite('groove', { picture: kit('bar'), kind: 'sliced', width: 708, height: 40 }),
+    layer('barBg'),
+    layer('bar'),
+    caption('lbl_Boss', { look: 'goldNumber', size: 46, font: 'title', x: 410, width: 110 }),
+  ]);
+};
+
+const display = () =>
+  node('top', { width: 960, height: 1, with: [part(Align, { top: 0, centerX: 0 })] }, [
+    button('btn_puse', { picture: hud('pause'), x: -416, y: line, press: 'scale', tap: 'touchPuse' }),
+    progress(),
+    caption('lbl_gameProgress', { text: '0%', look: 'over', size: 26, x: 194, y: line - 34 }),
+    gold(),
+    bossBar(),
+  ]);
+
+/** Below the plane, and with it. */
+const health = () =>
+  progressBar('pb_HP', { y: -112, width: 108, height: 14, progress: 1 }, [
+    sprite('trough', { picture: 'YuZhiTi/bar/trough', kind: 'sliced', width: 108, height: 13 }),
+    sprite('bar', { picture: 'YuZhiTi/bar/green', kind: 'sliced', width: 103, height: 8 }),
+  ]);
+
+/** The battle. From the ground up, each kind of thing has a layer; shots lie above planes, so that none is hidden. */
+export const battle = prefab('GameUI', () =>
+  node(
+    'GameUI',
+    {
+      with: [
+        part(GameUI, { bossBarFrames: ['red', 'gold', 'green', 'cyan'].map((name) => kit(`fill_${name}`)) }),
+        new GameUISchedule(),
+        part(Align, { left: 0, right: 0, top: 0, bottom: 0 }),
+      ],
+    },
+    [
+      node('bg'),
+      node('enemyLand', { with: [new landMoveDown()] }),
+      node('shadow'),
+      node('enemy'),
+      node('blood'),
+      node('effect'),
+      node('wing'),
+      node('player', {}, [health()]),
+      node('bullet'),
+      node('goods', { width: 960 }),
+      node('effectCenter'),
+      node('effectUp'),
+      display(),
+    ],
+  ),
+);

@@ -1,0 +1,50 @@
+import { Align, node, type Node, part, prefab, Skeleton, sprite } from 'engine';
+import { HomeUI } from 'client/Script/game/ui/HomeUI';
+import { caption, group, hover, roundButton, showPlane, startButton } from 'content/kit';
+import { passingClouds } from '../scenery';
+import { topBar } from './topBar';
+
+const covers = () => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
+
+/** Golden arrowheads that point at the start button. */
+const chevrons = (side: -1 | 1): Node[] =>
+  [0, 1, 2].map((i) =>
+    sprite('chevron', {
+      picture: 'GamePictures/hall/chevron',
+      ...{ x: side * (302 + i * 26), scale: 0.86, scaleX: side * 0.86, opacity: 255 - i * 80 },
+    }),
+  );
+
+const start = () =>
+  group('start', { width: 800, height: 150, at: { bottom: 228, centerX: 0 } }, [
+    ...chevrons(-1),
+    ...chevrons(1),
+    startButton('btn_fight', { key: 'mainUI_start', tap: 'touchFight' }, [
+      caption('lbl_level', { size: 34, bold: true, color: 0x7a3a04, y: -28, width: 440 }),
+    ]),
+  ]);
+
+const side = { left: { left: 16 }, right: { right: 16 } };
+const round = (name: string, edge: keyof typeof side, row: number, props: object) =>
+  roundButton(name, { icon: '', at: { top: 214 + row * 172, ...side[edge] }, ...props });
+
+/** The plane is drawn for battle; here it is nearly three times as large. */
+const plane = () => node('player', { scale: 2.8, with: [new Skeleton(), hover(0)] });
+
+export const homePage = prefab('HomeUI', () =>
+  node('HomeUI', { with: [covers(), new HomeUI()] }, [
+    node('bg'),
+    passingClouds(),
+    sprite('beams', { picture: 'GamePictures/scene/beams', at: { top: 0, centerX: 0 } }),
+    node('bottom', { with: [covers()] }, [
+      showPlane('antoPlay', { y: 190, plane: plane() }),
+      start(),
+      round('btn_mail', 'left', 0, { icon: 'mail', key: 'tips_mailMail', tap: 'touchMail' }),
+      round('btn_rw', 'left', 1, { icon: 'missions', key: 'task_Tile', tap: 'touchRw' }),
+      round('btn_pkg', 'left', 2, { icon: 'bag', key: 'JumpExcel_jump_name_4', tap: 'touchBackPack' }),
+      round('btn_record', 'right', 0, { icon: 'calendar', key: 'signUI_title', tap: 'touchRecord' }),
+      round('btn_leaderBoar', 'right', 1, { icon: 'podium', key: 'leaderUI_title', tap: 'touchLeader' }),
+    ]),
+    topBar({ with: [covers()], shop: 'touchShop' }),
+  ]),
+);

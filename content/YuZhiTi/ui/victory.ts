@@ -1,0 +1,148 @@
+import {
+  Align,
+  Animation,
+  type Clip,
+  type Component,
+  type ComponentClass,
+  Label,
+  node,
+  type Node,
+  part,
+  plain,
+  prefab,
+  scrollView,
+  Skeleton,
+  type SkeletonData,
+  sprite,
+  type Track,
+} from 'engine';
+import { VictoryEndlessUI } from 'client/Script/game/ui/VictoryEndlessUI';
+import { VictoryUI } from 'client/Script/game/ui/VictoryUI';
+import { rays } from 'content/kit/backdrops';
+import { cyanButton, goldButton } from 'content/kit/buttons';
+import { titlePlate } from 'content/kit/frames';
+import { kit } from 'content/kit/names';
+
+const picture = (name: string) => `GamePictures/${name}`;
+const fall = 0.18;
+
+const keys = (path: string, property: string, ...list: Track['keys']): Track => ({
+  path,
+  property,
+  keys: list,
+});
+
+/** A star falls into its place. */
+const stamp = (i: number): Track[] => {
+  const start = 0.5 + i * 0.14;
+  const star = `star${i}`;
+  return [
+    keys(star, 'opacity', [0, 0], [start, 0], [start + 0.06, 1]),
+    keys(star, 'scale', [0, 2.2], [start, 2.2, 'quadIn'], [start + fall, 1]),
+  ];
+};
+
+const spread = (path: string, x: number): Track[] => [
+  keys(path, 'x', [0, x], [0.2, x, 'backOut'], [0.55, 0]),
+  keys(path, 'opacity', [0, 0], [0.2, 0], [0.3, 1]),
+];
+
+/** The plane rises between golden wings, and three stars are stamped below it. */
+const model: SkeletonData = {
+  bones: [
+    { name: 'plane', y: 60 },
+    { name: 'left', x: -300, y: -90, scaleX: -1 },
+    { name: 'right', x: 300, y: -90 },
+    { name: 'star0', x: -150, y: -272, angle: 12, scaleX: 2.2, scaleY: 2.2 },
+    { name: 'star1', y: -256, scaleX: 2.8, scaleY: 2.8 },
+    { name: 'star2', x: 150, y: -272, angle: -12, scaleX: 2.2, scaleY: 2.2 },
+  ],
+  slots: ['left', 'right', 'plane', 'star0', 'star1', 'star2'].map((bone) => ({
+    name: `${bone}_part`,
+    bone,
+  })),
+  skins: {
+    default: {
+      left_part: { left_part: { picture: picture('fx/wing') } },
+      right_part: { right_part: { picture: picture('fx/wing') } },
+      plane_part: { plane_part: { picture: picture('hall/plane'), scale: 0.86 } },
+      ...Object.fromEntries(
+        [0, 1, 2].map((i) => [`star${i}_part`, { [`star${i}_part`]: { picture: kit('star') } }]),
+      ),
+    },
+  },
+  animations: {
+    enter: {
+      length: 1.2,
+      tracks: [
+        keys('plane', 'y', [0, -500, 'cubicOut'], [0.5, 0]),
+        keys('plane', 'scale', [0, 0.5, 'backOut'], [0.5, 1]),
+        ...spread('left', 160),
+        ...spread('right', -160),
+        ...[0, 1, 2].flatMap(stamp),
+      ],
+    },
+    idle: {
+      length: 3,
+      tracks: [
+        keys('plane', 'y', [0, 0, 'sineInOut'], [1.5, 14, 'sineInOut'], [3, 0]),
+        keys('left', 'angle', [0, 0, 'sineInOut'], [1.5, 3, 'sineInOut'], [3, 0]),
+        keys('right', 'angle', [0, 0, 'sineInOut'], [1.5, -3, 'sineInOut'], [3, 0]),
+      ],
+    },
+  },
+};
+
+const covers = () => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
+
+const fade = (name: string, from: number, to: number): Clip => ({
+  name,
+  length: 0.2,
+  tracks: [keys('', 'opacity', [0, from], [0.2, to])],
+});
+
+interface Screen extends Component {
+  bg: Node | null;
+  victory: Skeleton | null;
+}
+
+/** What both screens share: light behind the plane, room for rewards, and two ways on. */
+function victoryScreen<T extends Screen>(
+  name: string,
+  type: ComponentClass<T>,
+  words: Node,
+  texts: { back: string; next: string },
+): Node {
+  const victory = part(Skeleton, { data: model });
+  const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 440 })]);
+  const screen = Object.assign(part(type), { bg, victory, isPlayAnimation: true });
+  const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
+  return node(name, { with: [covers(), motion, screen] }, [
+    bg,
+    node('victory', { y: 440, with: [victory] }),
+    words,
+    scrollView('sv', { y: -335, width: 900, height: 650 }),
+    cyanButton('btn_back', { key: texts.back, x: -220, y: -730, width: 340, height: 116, tap: 'touchBack' }),
+    goldButton('btn_next', { key: texts.next, x: 200, y: -730, width: 440, height: 116, tap: 'touchNext' }),
+  ]);
+}
+
+const plate = (words: { key?: string; text?: string; label: string }) =>
+  titlePlate('plate', { ...words, y: 66, width: 760, size: 42 });
+
+export const victory = prefab('VictoryUI', () =>
+  victoryScreen('VictoryUI', VictoryUI, plate({ key: 'tips_victoryText', label: 'lbl_font' }), {
+    back: 'tips_victoryBack',
+    next: 'tips_victoryNext',
+  }),
+);
+
+export const endlessVictory = prefab('VictoryEndlessUI', () => {
+  const words = plate({ text: 'LEVEL:1', label: 'lbl' });
+  const made = victoryScreen('VictoryEndlessUI', VictoryEndlessUI, words, {
+    back: 'tips_victoryEndlessBack',
+    next: 'tips_victoryEndlessNext',
+  });
+  made.getComponent(VictoryEndlessUI)!.lbl = words.getComponentInChildren(Label);
+  return made;
+});

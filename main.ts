@@ -1,0 +1,40 @@
+// Starts the game.
+import { bundles, director, input, type PictureIndex, pictures } from 'engine';
+import { startPage } from 'engine/draw/startPage';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { defineBundles } from 'content/bundles';
+import { loadFonts } from 'content/fonts/loadFonts';
+import { mainScene } from 'content/scene';
+
+async function loadPictures(): Promise<void> {
+  const index = await fetch('content/pictures.json');
+  pictures.addIndex((await index.json()) as PictureIndex, 'content/');
+}
+
+/** What `window.scene` shows besides the scene, for people and tests that look inside. */
+const insides = () => ({
+  ...{ director, input },
+  ...{ DataMgr: DataMgr.ins, GameMgr: GameMgr.ins, ResMgr: ResMgr.ins, ServerMgr: ServerMgr.ins },
+  ...{ UIMgr: UIMgr.ins, WskMgr: WskMgr.ins },
+});
+
+defineBundles();
+// On their way while the page is made ready; the start-up sees to those that don't arrive.
+for (const name of ['resources', 'YuZhiTi', 'TeXiao', 'Audio', 'GamePictures']) {
+  bundles.load(name).catch(() => {});
+}
+void loadFonts(i18nMgr.getLanguage());
+
+const isInspected = new URLSearchParams(location.search).has('inspect');
+await Promise.all([
+  startPage(document.querySelector('#game')!, { inspect: isInspected && insides() }),
+  loadPictures(),
+  i18nMgr.ready(),
+]);
+director.run(mainScene());

@@ -1,0 +1,112 @@
+import { Chance, type Component, director, input, ManualClock, node, type Node } from 'engine';
+import { cCollider } from 'client/Tool/collision/Collider';
+import { GameLanch } from 'client/Script/GameLanch';
+import { BuffMgr } from 'client/Script/game/manager/BuffMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { backToHallEnum, FightModeEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import type { GameUI } from 'client/Script/game/ui/GameUI';
+import type { Pilot } from './dodger';
+import { newPlayer } from './newPlayer';
+
+const frame = 1 / 60;
+/** How fast a finger moves the plane, in units a frame, and after how many frames the pilot thinks again. */
+const reach = 30;
+const reaction = 4;
+
+interface Options {
+  level: number;
+  seed?: number;
+  pilot?: Pilot;
+  /** The player has still to be shown how to fly. */
+  isBeginner?: boolean;
+}
+
+/** A battle without launcher and hall around it, played frame by frame. */
+export class Fight {
+  readonly game = GameMgr.ins;
+  readonly screen: GameUI;
+  /** How the battle has ended. */
+  result: backToHallEnum | null = null;
+  private frames = 0;
+
+  private readonly clock = new ManualClock();
+  private readonly root: Node;
+  private readonly pilot: Pilot | undefined;
+  private goal = { x: 0, y: 0 };
+
+  constructor({ level, seed = 1, pilot, isBeginner = false }: Options) {
+    const { game } = this;
+    this.pilot = pilot;
+    director.clock = this.clock;
+    director.chance = new Chance(seed);
+    cCollider._inst = new cCollider();
+    const openHall = (result = backToHallEnum.none) => void (this.result = result);
+    GameLanch.ins = Object.assign(new GameLanch(), { openHall });
+    game.gameInfo = newPlayer(level - 1);
+    game.gameFightMode = FightModeEnum.MAIN;
+    DataMgr.ins.initGameInformation();
+    DataMgr.ins.serverData.isGuide = !isBeginner;
+
+    this.root = node('root', {}, [node('Canvas', { with: [new FingerMgr()] })]);
+    director.run(this.root);
+    this.screen = UIMgr.SubUI<GameUI>('GameUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ZERO)!;
+    this.step();
+    const { enemy, blood, enemyLand } = this.screen;
+    game.playGame(enemy, blood, enemyLand);
+    if (pilot) input.feed('start', 0, this.screen.player);
+  }
+
+  get seconds(): number {
+    return this.frames * frame;
+  }
+
+  /** One frame, as the launcher runs it. */
+  step(): void {
+    if (this.game.runing) {
+      if (this.pilot) this.fly(this.pilot);
+      cCollider.inst.update(frame);
+      BuffMgr.ins.updateBuff(frame);
+      SkillMgr.ins.updateSkill(frame);
+    }
+    this.clock.advance(1000 * frame);
+    director.step(frame);
+    this.frames++;
+  }
+
+  private fly(pilot: Pilot): void {
+    const { player } = this.screen;
+    if (this.frames % reaction === 0) this.goal = pilot(this.screen);
+    const [x, y] = [this.goal.x - player.x, this.goal.y - player.y];
+    const share = Math.min(1, reach / (Math.hypot(x, y) || 1));
+    input.feed('move', 0, { x: player.x + x * share, y: player.y + y * share });
+  }
+
+  play(seconds: number): void {
+    for (let i = Math.round(seconds / frame); i > 0; i--) this.step();
+  }
+
+  /** Plays until the hall opens. */
+  finish(longest = 300): backToHallEnum | null {
+    while (this.result === null && this.seconds < longest) this.step();
+    return this.result;
+  }
+
+  /** A screen that has opened over the battle. */
+  open<T extends Component>(name: string): T {
+    return this.root.find(`Canvas/${name}`)!.getComponent<T>(name)!;
+  }
+
+  /** As the launcher leaves a battle. */
+  leave(): void {
+    if (this.pilot) input.feed('end', 0, { x: 0, y: 0 });
+    director.step(frame);
+    this.root.destroy();
+    PoolMgr.clearGamePool();
+    director.step(frame);
+  }
+}

@@ -1,0 +1,188 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { director, input, ProgressBar } from 'engine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { backToHallEnum, FightModeEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import type { VictoryEndlessUI } from 'client/Script/game/ui/VictoryEndlessUI';
+import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
+import type { Enemy } from 'client/Script/game/war/Enemy';
+import { Player } from 'client/Script/game/war/Player';
+import { dodger } from './dodger';
+import { Fight } from './Fight';
+import { loadContent } from './loadContent';
+
+let fight: Fight;
+const sent: [what: string, at: number, ...args: unknown[]][] = [];
+
+beforeAll(loadContent, 60_000);
+
+beforeEach(() => {
+  sent.length = 0;
+  for (const what of ['sendPlayerCountKillPlane', 'sendPlayerClickRecord', 'sendClientData'] as const) {
+    vi.spyOn(WskMgr.ins, what).mockImplementation(async (...args: unknown[]) => {
+      sent.push([what, fight?.seconds ?? 0, ...args]);
+    });
+  }
+});
+
+afterEach(() => {
+  fight.leave();
+  vi.restoreAllMocks();
+});
+
+/** The first plane of the game, sent by hand. */
+const ahead = { showtime: 0, enemyID: 1001001, flyin: 'line_1001_1', flyinSpeed: 3 };
+
+const enemies = () => fight.screen.enemy.getComponentsInChildren<Enemy>('Enemy');
+
+describe('a simple pilot wins', () => {
+  const story = () => {
+    const { game, seconds } = fight;
+    const { hp } = Player.inst!;
+    return [seconds, hp, game.bullet_i, DataMgr.ins.getPlayerCountKillPlane(), director.chance.next()];
+  };
+
+  test.each([1, 2])('level %i, in the same way each time', { timeout: 60_000 }, (level) => {
+    const runs = [1, 2].map(() => {
+      const start = process.cpuUsage();
+      fight = new Fight({ level, seed: 5, pilot: dodger });
+      expect(fight.finish()).toBe(backToHallEnum.win);
+      const { user, system } = process.cpuUsage(start);
+      const told = story();
+      fight.leave();
+      return { told, seconds: (user + system) / 1e6 };
+    });
+    expect(runs[1].told).toEqual(runs[0].told);
+    expect(Math.min(...runs.map(({ seconds }) => seconds))).toBeLessThan(2);
+  });
+});
+
+test.each([
+  [1, 449, 5625],
+  [2, 598, 6840],
+])('on level %i the first plane has %i hit points and hits for %i', (level, hp, damage) => {
+  fight = new Fight({ level });
+  fight.screen.createEnemyPlane({ ...ahead, level }, fight.screen.enemy, fight.screen.blood);
+  const [enemy] = enemies();
+  expect(enemy.MaxHP).toBe(hp);
+  expect(enemy.guns.map(({ data }) => data!.atk)).toEqual([damage]);
+});
+
+test('rows come at their moment on an exact clock, in the order of the table', () => {
+  fight = new Fight({ level: 1 });
+  const clock = vi.spyOn(EnemyBirthMgr, 'playEnemy');
+  const made = vi.spyOn(fight.screen, 'createEnemyPlane');
+  fight.play(8.5);
+  const rows = made.mock.calls.map(([row]) => row);
+  expect(rows.filter(({ showtime }) => showtime === 8).map(({ id }) => id)).toEqual(['1008', '1071', '1081']);
+  fight.play(4.5);
+  expect(clock.mock.calls[1233][0]).toBe(12.34);
+});
+
+test('after the last enemy the plane flies out, then the kills are sent, then the hall opens', () => {
+  fight = new Fight({ level: 1 });
+  fight.play(1);
+  const start = fight.seconds;
+  for (let i = 0; i < fight.game.totalPlane; i++) fight.game.checkGame();
+  expect(Player.inst!.isInvincible).toBe(5);
+  fight.finish();
+  const [[, report, kills]] = sent;
+  expect(kills).toBe(DataMgr.ins.getPlayerCountKillPlane());
+  expect(report - start).toBeCloseTo(3.5, 1);
+  expect(fight.seconds - start).toBeCloseTo(4.5, 1);
+  expect([fight.result, fight.game.gameState]).toEqual([backToHallEnum.win, GamesEnum.init]);
+});
+
+test('endless enemies grow with each round, and a win leads on', () => {
+  fight = new Fight({ level: 1 });
+  const { game, screen } = fight;
+  // The third time round the eleven levels.
+  Object.assign(game, { gameFightMode: FightModeEnum.ENDLESS, endlessLevel: 23 });
+  screen.createEnemyPlane({ ...ahead, level: 1 }, screen.enemy, screen.blood);
+  expect(enemies()[0].MaxHP).toBe(Math.floor(2994 * 1.4));
+  game.overGame();
+  fight.play(1.1);
+  const victory = fight.open<VictoryEndlessUI>('VictoryEndlessUI');
+  expect([victory.lbl!.text, game.runing]).toEqual(['LEVEL:24', false]);
+  expect(sent).toEqual([]);
+  victory.touchBack();
+  expect([fight.result, game.gameState]).toEqual([backToHallEnum.none, GamesEnum.init]);
+});
+
+test('a dead plane loses the battle, where no revive is offered', () => {
+  fight = new Fight({ level: 1 });
+  fight.play(0.5);
+  Player.inst!.reduceHealth(1e9);
+  expect(fight.game.runing).toBe(false);
+  expect(fight.finish()).toBe(backToHallEnum.lose);
+  expect(fight.seconds).toBeCloseTo(1.5, 1);
+});
+
+test('a beginner has to fly to both sides before anything comes', () => {
+  fight = new Fight({ level: 1, isBeginner: true });
+  const { screen, game } = fight;
+  fight.play(3);
+  expect(enemies()).toHaveLength(0);
+  input.feed('start', 1, { x: 0, y: 0 });
+  for (const x of [-60, 60, 2000]) {
+    fight.step();
+    input.feed('move', 1, { x, y: 0 });
+  }
+  fight.play(1.1);
+  input.feed('end', 1, { x: 0, y: 0 });
+  expect(game.goGuide).toBe(false);
+  expect([screen.player.x, screen.player.y]).toEqual([480, -400]);
+  expect(enemies()).toHaveLength(1);
+  expect(sent.map(([, , name]) => name)).toEqual(['game_guide_move', 'game_guide_finish']);
+  // Winning it ends the guide, also when an earlier level's notice was lost.
+  game.overGame();
+  fight.finish();
+  expect(DataMgr.ins.checkGuideOver()).toBe(true);
+});
+
+test('an enemy is safe until it is on the screen, shows its wounds, and comes back whole', () => {
+  fight = new Fight({ level: 1 });
+  const { screen, game } = fight;
+  const send = () => {
+    screen.createEnemyPlane({ ...ahead, level: 1 }, screen.enemy, screen.blood);
+    return enemies().at(-1)!;
+  };
+  const enemy = send();
+  enemy.reduceHealth(9999);
+  expect(enemy.hp).toBe(449);
+
+  fight.play(0.8);
+  enemy.reduceHealth(224);
+  const bar = screen.blood.children[0];
+  expect([bar.opacity, bar.getComponent(ProgressBar)!.progress]).toEqual([255, 225 / 449]);
+  // Clips move planes last in a frame, and bars follow in the next one.
+  expect(Math.abs(bar.y - (enemy.node.worldPosition.y - enemy.node.height / 2 - 20))).toBeLessThan(9);
+  const kills = DataMgr.ins.getPlayerCountKillPlane();
+  enemy.reduceHealth(9999);
+  enemy.reduceHealth(9999);
+  expect([game.nowPlane, DataMgr.ins.getPlayerCountKillPlane() - kills]).toEqual([1, 1]);
+  expect([screen.blood.children, enemy.node.parent]).toEqual([[], null]);
+
+  const again = send();
+  expect([again, again.hp, again.isdie, again.ishit]).toEqual([enemy, 449, false, false]);
+  // Its way ends below the screen: it is done, but nobody has shot it down.
+  fight.play(6);
+  expect(again.node.parent).toBe(null);
+  expect(DataMgr.ins.getPlayerCountKillPlane() - kills).toBeLessThan(20);
+});
+
+test('what cannot come is counted once, and the battle ends', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  fight = new Fight({ level: 1 });
+  const { screen, game } = fight;
+  const row = { ...ahead, level: 1 };
+  screen.createEnemyPlane({ ...row, flyin: 'nowhere' }, screen.enemy, screen.blood);
+  screen.createBoss({ ...row, enemyID: 77 }, screen.enemy, screen.blood);
+  screen.createBoss({ ...row, enemyID: 901101 }, screen.enemy, screen.blood);
+  expect(game.nowPlane).toBe(3);
+  screen.createEnemyPlane({ ...row, flyin: 'nowhere' }, screen.enemy, screen.blood, true);
+  expect(game.nowPlane).toBe(3);
+  expect(GameMgr.ins.gameState).toBe(GamesEnum.runing);
+});

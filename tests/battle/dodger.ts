@@ -1,0 +1,70 @@
+import type { Node } from 'engine';
+import { Bullet } from 'client/Script/game/war/Bullet';
+import type { GameUI } from 'client/Script/game/ui/GameUI';
+import { collisionGroups } from 'client/Script/data/CollisionGroups';
+
+/** Where the plane should go now. */
+export type Pilot = (screen: GameUI) => { x: number; y: number };
+
+const enemyShot = collisionGroups.indexOf('e_bullet');
+/** Seconds that it looks ahead, and how close anything may come. */
+const moments = [0.1, 0.25, 0.4, 0.6];
+const clearance = 110;
+
+interface Threat {
+  x: number;
+  y: number;
+  vx: number;
+  vy: number;
+}
+
+function threats({ bullet, enemy }: GameUI): Threat[] {
+  const shots = bullet.children.filter((node) => node.group === enemyShot);
+  const planes = enemy.children.flatMap((holder) => holder.children);
+  return [
+    ...shots.map((node) => {
+      const { velocity } = node.getComponent(Bullet)!;
+      return { x: node.x, y: node.y, vx: velocity.x, vy: velocity.y };
+    }),
+    ...planes.map((node) => ({ ...node.worldPosition, vx: 0, vy: -400 })),
+  ];
+}
+
+function danger(x: number, y: number, around: readonly Threat[]): number {
+  let sum = 0;
+  for (const threat of around) {
+    for (const time of moments) {
+      const dx = threat.x + threat.vx * time - x;
+      const dy = threat.y + threat.vy * time - y;
+      const square = dx * dx + dy * dy;
+      if (square < clearance * clearance) sum += (clearance - Math.sqrt(square)) / (1 + 4 * time);
+    }
+  }
+  return sum;
+}
+
+const lowest = (planes: readonly Node[]) =>
+  planes
+    .map((holder) => holder.children[0]?.worldPosition)
+    .filter((place) => place && place.y > -300 && place.y < 900)
+    .sort((a, b) => a.y - b.y)[0];
+
+/** Keeps out of the way of shots, and below the next enemy. */
+export const dodger: Pilot = (screen) => {
+  const around = threats(screen);
+  const aim = lowest(screen.enemy.children)?.x ?? 0;
+  const { x, y } = screen.player;
+  let best = { x, y, cost: Infinity };
+  for (const stepX of [-240, -140, -70, -30, 0, 30, 70, 140, 240]) {
+    for (const stepY of [-90, 0, 90]) {
+      const place = {
+        x: Math.max(-420, Math.min(420, x + stepX)),
+        y: Math.max(-700, Math.min(-250, y + stepY)),
+      };
+      const wish = Math.abs(place.x - aim) * 0.05 + Math.abs(place.y + 500) * 0.03;
+      const cost = 3 * danger(place.x, place.y, around) + wish;
+      if (cost < best.cost) best = { ...place, cost };
+    }
+  }
+  return best;
+};

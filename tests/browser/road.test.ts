@@ -1,0 +1,69 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findBrowser } from '../../tools/browser.mjs';
+import { type ServedGame, serveGame } from '../../tools/serve';
+import { Visitor } from './Visitor';
+
+let folder: string;
+let game: ServedGame;
+let browser: Browser;
+
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'corvane-'));
+  game = await serveGame({ port: 0, gamePort: 0, dataDir: folder, outDir: join(folder, 'page'), seed: 1 });
+  browser = await chromium.launch({
+    executablePath: findBrowser(),
+    args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+  });
+});
+
+afterAll(async () => {
+  await browser?.close();
+  await game?.close();
+  await rm(folder, { recursive: true, force: true });
+});
+
+/** From the first look at the page into the guided battle, which begins once the plane has been on both sides. */
+async function reachFirstBattle(): Promise<Visitor> {
+  const visitor = await Visitor.open(browser, game.url);
+  await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
+  await visitor.tap('Canvas/LoginUI/all/btn_touristLogin');
+  await visitor.see('Canvas/GuideLayer/GuideBubbleText/bubble');
+  await visitor.drag(-150, 300);
+  return visitor;
+}
+
+const startButton = 'Canvas/HomeUI/bottom/start/btn_fight';
+const nextLevel = `${startButton}/face/lbl_level`;
+
+test('a new player flies the first battle, is rewarded, goes on to the second, and finds all that again', async () => {
+  const visitor = await reachFirstBattle();
+  await visitor.fly();
+  await visitor.tap('Canvas/VictoryUI/btn_back');
+  await visitor.tap(startButton);
+  await visitor.tap('Canvas/LevelUI/sv/view/content/level_2');
+  await visitor.fly();
+  await visitor.see('Canvas/VictoryUI/btn_back');
+
+  await visitor.load();
+  await visitor.tap('Canvas/LoginUI/all/btn_touristLogin');
+  await visitor.see(startButton);
+  expect(await visitor.text(nextLevel)).toContain('3');
+  expect(visitor.errors).toEqual([]);
+  await visitor.leave();
+});
+
+test('a win counts although the connection is lost in the last second of the battle', async () => {
+  const visitor = await reachFirstBattle();
+  await visitor.fly();
+  game.server.world.fault = () => 'cutBefore';
+  await visitor.see(startButton);
+  expect(await visitor.text(nextLevel)).toContain('1');
+  game.server.world.fault = null;
+  await visitor.tap('Canvas/VictoryUI/btn_back');
+  expect(await visitor.text(nextLevel)).toContain('2');
+  await visitor.leave();
+});

@@ -1,0 +1,109 @@
+import { readFileSync } from 'node:fs';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { bundles, director, input, ManualClock, type Node, type PictureIndex, pictures } from 'engine';
+import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import { http } from 'client/Tool/httpRequest/http';
+import type { Command } from 'client/Tool/netWork/CmdData';
+import { type Socket, sockets } from 'client/Tool/netWork/sockets';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { GameLanch } from 'client/Script/GameLanch';
+import { defineBundles } from 'content/bundles';
+import { mainScene } from 'content/scene';
+import { type GameServer, startServer } from 'server/main';
+import { WebSocket } from 'ws';
+
+const frame = 1 / 60;
+/** Milliseconds that something may take to show. */
+const patience = 20_000;
+
+/** The whole game, from its first screen on, with a real game server and nobody who looks. */
+export class Session {
+  private constructor(
+    readonly server: GameServer,
+    private readonly folder: string,
+    readonly clock: ManualClock,
+  ) {}
+
+  static async start(): Promise<Session> {
+    const folder = await mkdtemp(join(tmpdir(), 'corvane-'));
+    const server = await startServer({ port: 0, dataDir: folder, seed: 1, log: () => {} });
+    const clock = new ManualClock(Date.now());
+    director.clock = clock;
+    LocalManager.storage = new MemoryStorage();
+    sockets.open = (address) => new WebSocket(address) as unknown as Socket;
+    http.send = async ({ url }) => {
+      const { pathname, search } = new URL(url);
+      const reply = await fetch(`http://127.0.0.1:${server.port}${pathname}${search}`);
+      return { status: reply.status, text: await reply.text() };
+    };
+    const index = readFileSync('.cache/public/content/pictures.json', 'utf8');
+    pictures.addIndex(JSON.parse(index) as PictureIndex);
+    defineBundles();
+    await Promise.all(['resources', 'YuZhiTi', 'TeXiao', 'Audio'].map((name) => bundles.load(name)));
+    director.run(mainScene());
+    return new Session(server, folder, clock);
+  }
+
+  get launch(): GameLanch {
+    return GameLanch.ins;
+  }
+
+  find(path: string): Node | null {
+    const node = director.root!.find(`Canvas/${path}`);
+    return node?.live ? node : null;
+  }
+
+  /** Plays frames, and lets what comes from the server in between. */
+  async play(seconds: number): Promise<void> {
+    for (let i = Math.round(seconds / frame); i > 0; i--) await this.step();
+  }
+
+  private async step(): Promise<void> {
+    this.clock.advance(1000 * frame);
+    director.step(frame);
+    // The server lives in real time: its answers mustn't seem to take for ever.
+    await new Promise((go) => setTimeout(go, 1));
+  }
+
+  async see(path: string): Promise<Node> {
+    for (const end = Date.now() + patience; Date.now() < end;) {
+      const node = this.find(path);
+      if (node) return node;
+      await this.step();
+    }
+    throw new Error(`${path} doesn't show`);
+  }
+
+  async tap(path: string): Promise<void> {
+    const node = await this.see(path);
+    await this.play(0.4);
+    const { x, y, width, height } = node.worldBox;
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    input.feed('start', 0, middle);
+    input.feed('end', 0, middle);
+    await this.step();
+  }
+
+  /** Through consent and login, as a new guest, to the first battle. */
+  async enter(): Promise<void> {
+    await this.tap('UserPrivacyUI/all/btn_out');
+    await this.tap('LoginUI/all/btn_touristLogin');
+    await this.see('GameUI');
+  }
+
+  /** Commands that the server has been asked since. */
+  listen(): Command[] {
+    const asked: Command[] = [];
+    this.server.world.fault = (command) => void asked.push(command);
+    return asked;
+  }
+
+  async end(): Promise<void> {
+    WskMgr.ins.closeWebSocketConnection();
+    director.root!.destroy();
+    await this.server.close();
+    await rm(this.folder, { recursive: true, force: true });
+  }
+}

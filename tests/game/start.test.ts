@@ -1,0 +1,83 @@
+import { bundles, director } from 'engine';
+import { CmdData } from 'client/Tool/netWork/CmdData';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Session } from './Session';
+
+let session: Session;
+
+beforeEach(async () => {
+  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+  session = await Session.start();
+}, 60_000);
+
+afterEach(() => session.end());
+
+const screens = () => director.root!.find('Canvas')!.children.map(({ name }) => name);
+
+test('a restart during a paused battle leaves nothing of it, and the game can be played again', async () => {
+  await session.enter();
+  GameMgr.ins.gameFightMode = FightModeEnum.ENDLESS;
+  director.pause();
+  session.launch.restartGame();
+  // One more, while the first one is under way.
+  await session.play(0.1);
+  session.launch.restartGame();
+  await session.see('LoginUI/all');
+  await session.play(1);
+  expect(screens().sort()).toEqual(['LoadingScene', 'LoginUI', 'upTouch']);
+  expect([GameMgr.ins.runing, GameMgr.ins.gameFightMode]).toEqual([false, FightModeEnum.MAIN]);
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+});
+
+test('a login that is refused can be tried again', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  session.server.world.fault = ({ Cmd, SubCmd }) =>
+    Cmd === CmdData.loginCmd.Cmd && SubCmd === CmdData.loginCmd.SubCmd ? { status: 14 } : undefined;
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.tap('TipsUI/all/btn_ok');
+  session.server.world.fault = null;
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+});
+
+test('what cannot be loaded is tried again, and the player is told', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await session.see('LoginUI/all');
+  let failures = 0;
+  bundles.release('YuZhiTi');
+  bundles.define('YuZhiTi', () => {
+    if (++failures <= 4) throw new Error('The network is gone');
+    return import('content/YuZhiTi');
+  });
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('showTips');
+  await session.see('GameUI');
+});
+
+test('the guide ends with the battle that it leads through', async () => {
+  await session.enter();
+  await session.see('GuideLayer/GuideBubbleText');
+  session.launch.openHall();
+  await session.see('HomeUI');
+  await session.play(1);
+  expect(screens()).not.toContain('GuideLayer');
+});
+
+test('who comes back the next day gets the data of that day, once', async () => {
+  await session.enter();
+  const asked = session.listen();
+  const count = ({ Cmd, SubCmd }: typeof CmdData.IntoGameCmd) =>
+    asked.filter((command) => command.Cmd === Cmd && command.SubCmd === SubCmd).length;
+  director.events.emit('hide');
+  session.clock.set(session.clock.now() + 5001);
+  director.events.emit('show');
+  await session.play(1);
+  expect([count(CmdData.SystemTimeSubCmd), count(CmdData.IntoGameCmd)]).toEqual([1, 0]);
+  // The answer that a device gets after a long sleep.
+  session.launch.setServerTime(session.launch.refashTime + 60);
+  await session.play(2);
+  expect(count(CmdData.IntoGameCmd)).toBe(1);
+});

@@ -1,0 +1,50 @@
+import type { AddressInfo } from 'node:net';
+import { build, createServer, type InlineConfig, preview } from 'vite';
+import { type GameServer, startServer } from 'server/main';
+import type { ServerOptions } from 'server/World';
+import { buildContent } from './content/build';
+
+interface Options extends Omit<ServerOptions, 'port'> {
+  /** Of the page; 0 takes any free one. */
+  port: number;
+  gamePort: number;
+  /** Serves the sources and follows changes, in place of the built page. */
+  dev?: boolean;
+  /** Where the built page is put. */
+  outDir?: string;
+}
+
+export interface ServedGame {
+  /** Address of the page. */
+  url: string;
+  server: GameServer;
+  close(): Promise<void>;
+}
+
+/** Builds content and page, and serves them together with the local game server. */
+export async function serveGame(options: Options): Promise<ServedGame> {
+  const { port, gamePort, dev = false, outDir = 'dist', ...world } = options;
+  await buildContent();
+  const server = await startServer({ ...world, port: gamePort });
+  // The page asks its own address for accounts and server lists.
+  const target = `http://127.0.0.1:${server.port}`;
+  const proxy = { '/api': target, '/register': target, '/login': target, '/pay': target };
+  const place = { port, strictPort: port !== 0, proxy };
+  const config: InlineConfig = {
+    logLevel: 'warn',
+    build: { outDir, emptyOutDir: true },
+    server: place,
+    preview: place,
+  };
+
+  if (!dev) await build(config);
+  const page = dev ? await (await createServer(config)).listen() : await preview(config);
+  const { port: taken } = page.httpServer!.address() as AddressInfo;
+  return {
+    url: `http://localhost:${taken}/`,
+    server,
+    async close() {
+      await Promise.all([page.close(), server.close()]);
+    },
+  };
+}
