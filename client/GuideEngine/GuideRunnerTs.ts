@@ -189,11 +189,7 @@ export class GuideRunnerTs extends Component {
     }
     const [start, end] = [this.placeOf(from), this.placeOf(to)];
     finger.setPosition(start);
-    tween(finger)
-      .to(1, { x: end.x, y: end.y }, 'sineInOut')
-      .to(1, { x: start.x, y: start.y }, 'sineInOut')
-      .forever()
-      .start();
+    tween(finger).to(1, { x: end.x, y: end.y }).to(1, { x: start.x, y: start.y }).forever().start();
     if (eventName) director.events.once(eventName, callback, this);
     else callback();
   }

@@ -78,7 +78,7 @@ export class Component {
   }
 
   /** Called by the scene alone. */
-  enter(): void {
+  joinScene(): void {
     if (!this.loaded) {
       this.loaded = true;
       this.onLoad();
@@ -87,7 +87,7 @@ export class Component {
   }
 
   /** Called by the scene alone. */
-  leave(): void {
+  leaveScene(): void {
     this.setRunning(false);
   }
 

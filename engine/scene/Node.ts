@@ -31,10 +31,10 @@ function remove<T>(list: T[], item: T): void {
 }
 
 /** Some of them may take themselves off the list meanwhile. */
-function leaveAll(list: readonly { leave(): void }[]): void {
+function leaveAll(list: readonly { leaveScene(): void }[]): void {
   for (let i = 0; i < list.length; i++) {
     const one = list[i];
-    one.leave();
+    one.leaveScene();
     if (list[i] !== one) i--;
   }
 }
@@ -402,8 +402,8 @@ export class Node extends Events {
     this._active = value;
     if (!this.valid) return;
     if (value) {
-      if (this.parent?.live) this.enter();
-    } else if (this.live) this.leave();
+      if (this.parent?.live) this.joinScene();
+    } else if (this.live) this.leaveScene();
     director.changed(this);
   }
 
@@ -425,7 +425,7 @@ export class Node extends Events {
     insert(this.children, child, index);
     child.placed();
     director.reordered(this);
-    if (this.live && child._active) child.enter();
+    if (this.live && child._active) child.joinScene();
     this.emit('children', this);
     return child;
   }
@@ -441,7 +441,7 @@ export class Node extends Events {
     if (cleanUp) director.cleanUp(this);
     const parent = this.parent;
     if (!parent) return;
-    if (this.live) this.leave();
+    if (this.live) this.leaveScene();
     remove(parent.children, this);
     this.parent = null;
     this.placed();
@@ -464,7 +464,7 @@ export class Node extends Events {
 
   destroy(): void {
     if (!this.valid) return;
-    if (this.live) this.leave();
+    if (this.live) this.leaveScene();
     this.invalidate();
     this.detach();
     this.dispose();
@@ -502,18 +502,18 @@ export class Node extends Events {
   }
 
   /** Called by the tree alone: the node and what is active below it joins the running scene. */
-  enter(): void {
+  joinScene(): void {
     if (this.live) return;
     this.live = true;
-    for (let i = 0; i < this.components.length && this.live; i++) this.components[i].enter();
+    for (let i = 0; i < this.components.length && this.live; i++) this.components[i].joinScene();
     for (let i = 0; i < this.children.length && this.live; i++) {
       const child = this.children[i];
-      if (child._active && !child.live) child.enter();
+      if (child._active && !child.live) child.joinScene();
     }
   }
 
   /** Called by the tree alone. */
-  leave(): void {
+  leaveScene(): void {
     if (!this.live) return;
     this.live = false;
     leaveAll(this.components);
@@ -532,7 +532,7 @@ export class Node extends Events {
     component.node = this;
     this.components.push(component);
     component.onAttach();
-    if (this.live) component.enter();
+    if (this.live) component.joinScene();
     director.changed(this);
     return component;
   }
@@ -540,7 +540,7 @@ export class Node extends Events {
   removeComponent(component: Component): void {
     const at = this.components.indexOf(component);
     if (at < 0) return;
-    component.leave();
+    component.leaveScene();
     this.components.splice(this.components.indexOf(component), 1);
     director.timers.removeAll(component);
     if (component.loaded) component.onDestroy();

@@ -62,9 +62,9 @@ export class Director {
   private motionTime = 0;
 
   run(root: Node): void {
-    if (this.root) this.root.leave();
+    if (this.root) this.root.leaveScene();
     this.root = root;
-    if (root.active) root.enter();
+    if (root.active) root.joinScene();
     this.output?.reordered(root);
   }
 

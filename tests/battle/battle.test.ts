@@ -1,6 +1,8 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { director, input, ProgressBar } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { GameLanch } from 'client/Script/GameLanch';
+import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { backToHallEnum, FightModeEnum, GamesEnum } from 'client/Script/game/type/Enum';
@@ -170,6 +172,19 @@ test('an enemy is safe until it is on the screen, shows its wounds, and comes ba
   fight.play(6);
   expect(again.node.parent).toBe(null);
   expect(DataMgr.ins.getPlayerCountKillPlane() - kills).toBeLessThan(20);
+});
+
+test('nothing of a battle reaches the next one', () => {
+  fight = new Fight({ level: 1 });
+  const next = vi.spyOn(GameLanch.ins, 'nextGame').mockReturnValue();
+  BuffMgr.ins.addBuff(GamesBuffEnum.atk, 100, 60);
+  EnemyBirthMgr.addStageEnemy([[{ ...ahead, level: 1 }]], [], '57');
+  Object.assign(fight.game, { weaponLevel: 3, goldNum: 80 });
+  fight.game.nextGame();
+  const { weaponLevel, goldNum, MapSchedule } = fight.game;
+  expect([weaponLevel, goldNum, MapSchedule, BuffMgr.ins.gameBuff.size]).toEqual([1, 0, null, 0]);
+  expect(EnemyBirthMgr.ins.map_stageEnemyList.size).toBe(0);
+  expect(next).toHaveBeenCalledOnce();
 });
 
 test('what cannot come is counted once, and the battle ends', () => {

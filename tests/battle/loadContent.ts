@@ -11,7 +11,7 @@ const sources = {
 
 const index = '.cache/public/content/pictures.json';
 
-/** Loads all that a battle can need. Where no pictures have been baked yet, theirs sizes are missing, and nothing else. */
+/** Loads all that a battle can need. Where no pictures have been baked yet, only their sizes are missing */
 export async function loadContent(): Promise<void> {
   if (existsSync(index)) pictures.addIndex(JSON.parse(readFileSync(index, 'utf8')) as PictureIndex, '/');
   for (const [name, source] of Object.entries(sources)) {

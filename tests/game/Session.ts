@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -14,6 +14,7 @@ import { mainScene } from 'content/scene';
 import { type GameServer, startServer } from 'server/main';
 import { WebSocket } from 'ws';
 
+const index = '.cache/public/content/pictures.json';
 const frame = 1 / 60;
 /** Milliseconds that something may take to show. */
 const patience = 20_000;
@@ -38,8 +39,7 @@ export class Session {
       const reply = await fetch(`http://127.0.0.1:${server.port}${pathname}${search}`);
       return { status: reply.status, text: await reply.text() };
     };
-    const index = readFileSync('.cache/public/content/pictures.json', 'utf8');
-    pictures.addIndex(JSON.parse(index) as PictureIndex);
+    if (existsSync(index)) pictures.addIndex(JSON.parse(readFileSync(index, 'utf8')) as PictureIndex);
     defineBundles();
     await Promise.all(['resources', 'YuZhiTi', 'TeXiao', 'Audio'].map((name) => bundles.load(name)));
     director.run(mainScene());

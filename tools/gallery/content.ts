@@ -3,6 +3,7 @@ import {
   type BundleSource,
   button,
   label,
+  Look,
   type Node,
   node,
   part,
@@ -112,21 +113,25 @@ function lifeless(prefab: Prefab): Node {
   return made;
 }
 
-const screensFolder = 'UI';
-
-const prefabs = (name: string, bundle: BundleSource): Section[] =>
-  byFolder(bundle.list!('', 'prefab').filter((path) => split(path)[0] !== screensFolder)).map(
-    ([folder, names]) =>
-      shelf(`${name}: ${folder || 'others'}`, names, (each, side) =>
-        fitted(lifeless(bundle.get(folder ? `${folder}/${each}` : each) as Prefab), side),
-      ),
-  );
-
 /** Screens fill the whole frame, so each has a page of its own. */
-const layouts = (bundle: BundleSource): Section[] =>
-  bundle.list!(screensFolder, 'prefab').map((path) =>
-    section(split(path)[1], () => lifeless(bundle.get(path) as Prefab)),
-  );
+const isScreen = (path: string) => ['', 'UI'].includes(split(path)[0]);
+
+const screens = (bundle: BundleSource): Section[] =>
+  bundle.list!('', 'prefab')
+    .filter(isScreen)
+    .map((path) => section(split(path)[1], () => lifeless(bundle.get(path) as Prefab)));
+
+/** The other prefabs by folder. Emitters and the like have nothing to show. */
+function prefabs(bundle: BundleSource): Section[] {
+  const make = (path: string) => lifeless(bundle.get(path) as Prefab);
+  const shows = (made: Node) =>
+    made.getComponentInChildren(Look) ?? made.getComponentInChildren(Skeleton)?.data;
+  return byFolder(bundle.list!('', 'prefab').filter((path) => !isScreen(path)))
+    .filter(([folder, names]) => shows(make(`${folder}/${names[0]}`)))
+    .map(([folder, names]) =>
+      shelf(`Prefabs: ${folder}`, names, (name, side) => fitted(make(`${folder}/${name}`), side)),
+    );
+}
 
 /** All that the bundles hold, chapter by chapter. */
 export async function contentChapters(): Promise<Record<string, Section[]>> {
@@ -134,8 +139,8 @@ export async function contentChapters(): Promise<Record<string, Section[]>> {
   const [effect, audio, spine, battle, resources] = await Promise.all(names.map(contentOf));
   return {
     'Effects and sounds': [effects(effect), sounds(audio)],
-    Prefabs: [models(spine), ...prefabs('YuZhiTi', battle), ...prefabs('resources', resources)],
-    'Screens without a game': [...layouts(battle), ...layouts(resources)],
+    Prefabs: [models(spine), ...prefabs(battle)],
+    'Screens without a game': [...screens(resources), ...screens(battle)],
     Pictures: pictureSections(),
   };
 }

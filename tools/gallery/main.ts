@@ -56,7 +56,9 @@ Object.assign(chapters, await contentChapters());
 showMenu(chapters);
 if (!isThere) await show();
 
-document.querySelector('input')!.addEventListener('input', () => showMenu(chapters));
+document
+  .querySelector<HTMLInputElement>('[type=search]')!
+  .addEventListener('input', () => showMenu(chapters));
 window.addEventListener('hashchange', () => {
   showMenu(chapters);
   if (!wide.matches) menu.open = false;

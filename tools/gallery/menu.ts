@@ -41,7 +41,7 @@ function linesOf({ title, names = [] }: Section, wanted: string): HTMLElement[] 
 
 /** Lists the sections, or what has the text that is looked for. */
 export function showMenu(chapters: Chapters): void {
-  const wanted = document.querySelector('input')!.value.trim().toLowerCase();
+  const wanted = document.querySelector<HTMLInputElement>('[type=search]')!.value.trim().toLowerCase();
   const lines = Object.entries(chapters).flatMap(([title, sections]) => {
     const found = sections.flatMap((each) => linesOf(each, wanted));
     return found.length ? [heading(title), ...found] : [];

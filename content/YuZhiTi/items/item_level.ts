@@ -37,10 +37,10 @@ export const levelNode = prefab('item_level', () => {
     bgFrame: [
       { picture: map('level_done'), numberY: 4 },
       { picture: map('big_done'), numberY: -106 },
-      { picture: map('boss_done'), numberY: -74 },
+      { picture: map('boss_done'), numberY: -73 },
     ],
     fontFrame: [
-      { font: 'body', size: 46 },
+      { font: 'body', size: 44 },
       { font: 'body', size: 36 },
     ],
     smallBoss: boss.getComponent(Sprite),

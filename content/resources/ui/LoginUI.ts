@@ -1,16 +1,7 @@
 import { Align, Button, button, label, node, part, prefab, sprite, toggle } from 'engine';
 import { LoginUI } from 'client/Script/game/ui/LoginUI';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
-import {
-  caption,
-  cyanButton,
-  frameSprite,
-  gameTitle,
-  iconSprite,
-  kit,
-  loginBackdrop,
-  startButton,
-} from 'content/kit';
+import { caption, cyanButton, frameSprite, iconSprite, kit, startButton } from 'content/kit';
 import { group } from 'content/kit/group';
 import { FitWidth } from 'content/kit/FitWidth';
 
@@ -44,15 +35,20 @@ const terms = (line: AlignmentArray) => {
   ]);
 };
 
+/** Golden bars that point at the button. */
+const bars = (side: 'left' | 'right', x: number) =>
+  sprite(side, { picture: kit(`plate_${side}`), x, y: 272, scale: 1.5 });
+
+/** Lies over the loading scene, whose picture and title it shares. */
 export const loginScreen = prefab('LoginUI', () => {
   const line = part(AlignmentArray, { trueLeftFalseRight: false, shifting: 10 });
   const fill = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
   return node('LoginUI', { with: [fill, part(LoginUI, { lbl_tipWhite: line })] }, [
-    loginBackdrop(),
-    gameTitle('title', { at: { top: 36, centerX: 0 } }),
     group('all', { width: 960, anchorY: 0, at: { bottom: 0, centerX: 0 } }, [
       server(),
       sprite('img_ServerLight', { x: 222, y: serverLine }),
+      bars('left', -330),
+      bars('right', 330),
       startButton('btn_touristLogin', { key: 'loginUI_enter', y: 272, tap: 'touchTouristLogin' }),
       startButton('btn_login', { key: 'titleRegUI_login', y: 272, tap: 'touchEnd' }),
       cyanButton('btn_SwitchAccounts', {

@@ -11,10 +11,8 @@ import {
   tween,
 } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { AlgoMath } from 'client/Script/AlgoMath';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
-import EquipExcel from 'client/Script/data/EquipExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -26,7 +24,6 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import {
   abBundleNameEnum,
   ClickRecordEnum,
-  EquipPostEnum,
   FightModeEnum,
   GameEventEnum,
   GameNoticeEnum,
@@ -34,22 +31,14 @@ import {
 } from 'client/Script/game/type/Enum';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import type { CollisionObject } from 'client/Tool/collision/Object';
-import { detector } from 'client/Script/game/war/detector';
-import { SECONDARY_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
-import { Player } from 'client/Script/game/war/Player';
-import { playerPlaneInfo } from 'client/Script/game/war/playerPlaneInfo';
+import * as arming from './battle/arming';
 import { bossBar } from './battle/bossBar';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
 /** What can be killed together with the boss that sent it. */
 type Summoned = Component & { isdie: boolean; isRandomBirth: boolean; death(showEffect: boolean): void };
-type WingManPlane = CollisionObject & { initPlayer(info: playerPlaneInfo): void };
-type Shield = CollisionObject & { liveTime: number };
 
 const pauseUI = 'PauseGameUI';
-/** The gun of those who wear none. */
-const bareGun = 10001;
 const startY = -400;
 /** Where the plane is out of sight. */
 const exitY = 2200;
@@ -58,7 +47,10 @@ const guideReach = 50;
 const guideWidth = 250;
 const highestWarning = 1070;
 
-const prefabOf = (path: string) => ResMgr.ins.getAsset(abBundleNameEnum.Prefab, path, 'prefab');
+const levelRow = (level: number) =>
+  (GameMgr.ins.gameFightMode === FightModeEnum.MAIN
+    ? LevelConfigExcel.levelConfig
+    : LevelConfigExcel.levelEndless)[level];
 
 /** The screen on which a battle is played: its layers, the player's plane under the finger, and what shows how it goes. */
 export class GameUI extends NodeHelper {
@@ -124,15 +116,9 @@ export class GameUI extends NodeHelper {
     this.w_hight = screen.height / 2;
     this.guideMove = { left: false, right: false };
     this.isFirstClickRecord = false;
-    const music = this.levelRow?.bgmIn;
+    const music = levelRow(GameMgr.ins.getGameLevel())?.bgmIn;
     if (music) AudiosMgr.playMusic(music);
     this.initGame();
-  }
-
-  private get levelRow() {
-    const { gameFightMode } = GameMgr.ins;
-    const { levelConfig, levelEndless } = LevelConfigExcel;
-    return (gameFightMode === FightModeEnum.MAIN ? levelConfig : levelEndless)[GameMgr.ins.getGameLevel()];
   }
 
   initGame(): void {
@@ -176,16 +162,17 @@ export class GameUI extends NodeHelper {
   }
 
   startGame(): void {
-    this.createBackground(GameMgr.ins.getGameLevel());
+    const level = GameMgr.ins.getGameLevel();
+    this.createBackground(level);
     this.createPlayer(this.player);
-    const speed = Number(this.levelRow?.bgSpeed);
+    const speed = Number(levelRow(level)?.bgSpeed);
     if (speed) GameMgr.ins.setBGSpeed(speed);
     this.player.setPosition(0, startY);
   }
 
-  createBackground(_level: number): void {
-    const name = this.levelRow?.bg;
-    const prefab = prefabOf(`bg/${name}`);
+  createBackground(level: number): void {
+    const name = levelRow(level)?.bg;
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `bg/${name}`, 'prefab');
     if (!prefab) {
       console.error('There is no background', name);
       return;
@@ -197,64 +184,16 @@ export class GameUI extends NodeHelper {
   // --- the player's plane ---
 
   createPlayer(layer: Node): void {
-    const prefab = prefabOf('player/Player');
-    if (!prefab) {
-      console.error('There is no prefab for the player');
-      return;
-    }
-    const node = (this.playerNode = layer.add(prefab.create()));
-    const worn = (post: EquipPostEnum) => AlgoMath.getPlayerUseEquipInfoForPost(post);
-    const { damage, hp, hpPercent, atkdPercent, skillPercent } = AlgoMath.getFinalDamageAndHP();
-    const gun = EquipExcel.equip[worn(EquipPostEnum.Weapon)?.id ?? bareGun];
-    const info = Object.assign(new playerPlaneInfo(), {
-      ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent, skillPercent },
-      planeID: AlgoMath.getDrivePlaneId(),
-      emitterID: gun?.emitterId,
-      gunID: gun?.gunId,
-    });
-    const player = node.getComponent(Player)!;
-    player.initPlayer(info);
-    const magnet = node.find('detector')?.getComponent(detector);
-    magnet?.insert(magnet.node.parent);
-
-    const wingMan = worn(EquipPostEnum.Wingman);
-    if (wingMan) this.createWingMan(wingMan.id);
-    const second = EquipExcel.equip[worn(EquipPostEnum.Missile)?.id ?? 0];
-    if (!second) return;
-    const strength = AlgoMath.getFinalMissileDamage().damage;
-    this.scheduleOnce(() =>
-      player.addEmitter(SECONDARY_EMITTER_KEY, 0, second.emitterId, second.gunId, strength),
-    );
+    arming.createPlayer(this, layer);
   }
 
   createWingMan(equipId: number): void {
-    const { damage, hp, hpPercent, atkdPercent } = AlgoMath.getFinalWinManDamage();
-    const worn = AlgoMath.getPlayerUseEquipInfoForPost(EquipPostEnum.Wingman);
-    const row = EquipExcel.equip[worn?.id ?? 0];
-    const prefab = row?.res ? prefabOf(`wingMan/${row.res}`) : null;
-    const player = this.playerNode?.getComponent(Player);
-    if (!row || !prefab || !player) return;
-    const node = this.wing.add(prefab.create());
-    player.setWingMan(node);
-    const info = Object.assign(new playerPlaneInfo(), {
-      ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent },
-      ...{ planeID: equipId, emitterID: row.emitterId, gunID: row.gunId },
-    });
-    node.getComponent<WingManPlane>('wingMan')?.initPlayer(info);
-    node.setPosition(this.wing.toLocal(player.node.worldPosition));
+    arming.createWingMan(this, equipId);
   }
 
   /** Puts a shield around the plane, or around another node. */
   addShield(liveTime: number, parent?: Node | null, res?: string): void {
-    const target = parent ?? this.playerNode;
-    const node = res && target ? ResUtil.playEffect(res, target, false) : undefined;
-    const player = this.playerNode?.getComponent(Player);
-    if (!node || !player) return;
-    player.shield = node;
-    const shield = node.getComponent<Shield>('shield');
-    if (!shield) return;
-    shield.liveTime = liveTime;
-    shield.insert(node.parent);
+    arming.addShield(this, liveTime, parent, res);
   }
 
   // --- enemies ---

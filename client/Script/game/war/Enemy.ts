@@ -55,7 +55,7 @@ export class Enemy extends CollisionObject {
   invincibleTime = 0;
   die_skill: number | null = null;
   /** It has come onto the screen: from now on it can be hurt. */
-  isEnter = false;
+  enter = false;
   initDt = 0;
   isdie = false;
   isinitEnemy = false;
@@ -102,7 +102,7 @@ export class Enemy extends CollisionObject {
     this.setStrength(row);
     this.planeCheckId = EnemyBirthMgr.getcheckId();
     this.initDt = entryDelay;
-    this.isdie = this.ishit = this.ispause = this.isEnter = false;
+    this.isdie = this.ishit = this.ispause = this.enter = false;
     this.animtion = this.getComponent(Animation);
     this.bloodNode = (!this.isBoss && bloodNode?.getComponent(Bloodbar)) || null;
     this.initDropList(row);
@@ -218,7 +218,7 @@ export class Enemy extends CollisionObject {
     this.updateInvincible(dt);
     this.setPosition(this.getPosition());
     if (this.initDt > 0) this.initDt--;
-    else if (!this.isEnter && !this.isBoss) this.isEnter = this.isOnScreen();
+    else if (!this.enter && !this.isBoss) this.enter = this.isOnScreen();
   }
 
   /** Stands still while the battle does. */
@@ -253,7 +253,7 @@ export class Enemy extends CollisionObject {
   // --- damage ---
 
   reduceHealth(power = 1, _bulletIndex: number | null = null, _flag = false): void {
-    if (!this.isinitEnemy || !(this.isEnter || this.isBoss)) return;
+    if (!this.isinitEnemy || !(this.enter || this.isBoss)) return;
     this.hp = Math.max(0, this.hp - power);
     this.playHit();
     if (this.bloodNode?.valid) this.bloodNode.setProgress(this.hp / this.MaxHP);
