@@ -99,7 +99,7 @@ export class LevelUI extends TemplateUI {
     sample?.destroy();
     this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
     showPhoto(this.fc('top/btn_head/head', Sprite));
-    this.levels = Number(this.ui_data);
+    this.levels = Number(this.ui_data) || 1;
     this.curLevel = null;
     this.initUI();
     this.initLevelButtons();
