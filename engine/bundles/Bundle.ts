@@ -25,6 +25,8 @@ export type Asset = AssetTypes[AssetKind];
 
 /** What the module of a content bundle exports as `bundle`. */
 export interface BundleSource {
+  /** Brings what isn't there with the bundle itself. Awaited before an asset or a folder is taken from it. */
+  prepare?(path: string, kind?: AssetKind): Promise<void>;
   get(path: string, kind?: AssetKind): Asset | undefined;
   /** Paths in a folder and below; '' is the whole bundle. */
   list?(folder: string, kind?: AssetKind): string[];
@@ -70,6 +72,7 @@ export class Bundle {
   loadFolder<K extends AssetKind>(folder: string, kind: K, progress?: Progress): Promise<AssetTypes[K][]>;
   loadFolder(folder: string, kind?: AssetKind, progress?: Progress): Promise<Asset[]>;
   async loadFolder(folder: string, kind?: AssetKind, progress?: Progress): Promise<Asset[]> {
+    if (this.source.prepare) await this.source.prepare(folder, kind);
     const paths = this.source.list?.(folder, kind) ?? [];
     let done = 0;
     const assets = await Promise.all(
@@ -112,6 +115,7 @@ export class Bundle {
   private async fetch(entry: Entry): Promise<Asset> {
     const { path, kind } = entry;
     try {
+      if (this.source.prepare) await this.source.prepare(path, kind);
       const asset = this.source.get(path, kind);
       if (asset === undefined) throw new Error(`${this.name} has no ${kind ?? 'asset'} ${path}`);
       const pages =

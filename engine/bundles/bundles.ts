@@ -38,7 +38,8 @@ class Bundles {
       if (!load) throw new Error(`No bundle is called ${name}`);
       const { bundle: source } = await attempt(load);
       const bundle = new Bundle(name, source);
-      this.loaded.set(name, bundle);
+      // It may have been released meanwhile.
+      if (this.loading.has(name)) this.loaded.set(name, bundle);
       return bundle;
     } catch (error) {
       this.loading.delete(name);

@@ -6,10 +6,13 @@ const longestWait = 16_000;
 /** One file of pictures. Drawn without pixels until they are there. */
 export class Page {
   readonly source: TextureSource;
-  private readonly image = new Image();
   private loading: Promise<void> | null = null;
 
-  constructor(private readonly page: PicturePage) {
+  constructor(
+    private readonly page: PicturePage,
+    /** Puts the pixels into graphics memory. */
+    private readonly upload: (source: TextureSource) => void,
+  ) {
     const { width, height } = page;
     this.source = new TextureSource({ width, height, autoGarbageCollect: false });
   }
@@ -17,22 +20,31 @@ export class Page {
   load(): Promise<void> {
     return (this.loading ??= this.fetch().catch((error: unknown) => {
       this.loading = null;
-      throw error;
+      throw new Error(`A picture page can't be loaded: ${this.page.url}`, { cause: error });
     }));
   }
 
   private async fetch(): Promise<void> {
-    this.image.crossOrigin = 'anonymous';
-    this.image.src = this.page.url;
-    try {
-      await this.image.decode();
-    } catch {
-      this.image.removeAttribute('src');
-      throw new Error(`A picture page can't be loaded: ${this.page.url}`);
-    }
-    this.source.resource = this.image;
+    const answer = await fetch(this.page.url);
+    if (!answer.ok) throw new Error(`status ${answer.status}`);
+    const file = await answer.blob();
+    // Decoded elsewhere: an image element would hold up a frame for that.
+    const pixels = await createImageBitmap(file);
     this.source.uploadMethodId = 'image';
+    this.source.resource = pixels;
     this.source.update();
+    this.upload(this.source);
+    this.keep(file, pixels);
+  }
+
+  /** Graphics memory may be lost, or given back: it is filled again from the file, which is smaller than the pixels. */
+  private keep(file: Blob, pixels: ImageBitmap): void {
+    const image = new Image();
+    image.onload = () => {
+      this.source.resource = image;
+      pixels.close();
+    };
+    image.src = URL.createObjectURL(file);
   }
 
   /** Loads because something shows it: goes on until it succeeds. */

@@ -1,4 +1,4 @@
-import { Rectangle, Texture, type WebGLRenderer } from 'pixi.js';
+import { Rectangle, Texture, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import type { PageStore } from '../bundles/PageStore';
 import { pictures, type Picture, type PicturePage } from '../bundles/pictures';
 import { Page } from './Page';
@@ -15,7 +15,7 @@ export class Pages implements PageStore {
     if (!known) throw new Error(`The picture index has no page ${file}`);
     const page = this.page(known);
     await page.load();
-    this.renderer.texture.initSource(page.source);
+    this.upload(page.source);
   }
 
   /** Frees the graphics memory. What shows the page all the same brings it back from the decoded file. */
@@ -38,7 +38,9 @@ export class Pages implements PageStore {
 
   private page(known: PicturePage): Page {
     let page = this.pages.get(known.url);
-    if (!page) this.pages.set(known.url, (page = new Page(known)));
+    if (!page) this.pages.set(known.url, (page = new Page(known, this.upload)));
     return page;
   }
+
+  private readonly upload = (source: TextureSource): void => this.renderer.texture.initSource(source);
 }

@@ -35,6 +35,13 @@ export class Touch {
   }
 }
 
+const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+
+/** Takes all of an owner's touch handlers off a node. */
+export function ignoreTouches(node: Node, owner: object): void {
+  for (const event of touchEvents) node.off(event, undefined, owner);
+}
+
 const listens = (node: Node) => node.has('touchstart') || node.has('touchmove') || node.has('touchend');
 
 /**
@@ -45,7 +52,7 @@ const listens = (node: Node) => node.has('touchstart') || node.has('touchmove') 
 class Input {
   maxTouches = 5;
   private readonly touches = new Map<number, Touch>();
-  private waiting: { kind: TouchKind; id: number; point: Point }[] = [];
+  private readonly waiting: { kind: TouchKind; id: number; point: Point }[] = [];
 
   constructor() {
     director.beforeFrame.push(() => this.deliver());
@@ -68,10 +75,9 @@ class Input {
    * and windows only while they handle a touch.
    */
   deliver(): void {
-    const { waiting } = this;
-    if (!waiting.length) return;
-    this.waiting = [];
-    for (const { kind, id, point } of waiting) {
+    // One by one: what an error in a handler leaves behind comes with the next frame.
+    for (let next = this.waiting.shift(); next; next = this.waiting.shift()) {
+      const { kind, id, point } = next;
       if (kind === 'start') this.start(id, point);
       else this.follow(kind, id, point);
     }

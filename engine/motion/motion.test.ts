@@ -47,6 +47,15 @@ test('a tween goes through its steps without losing time between them', () => {
   expect(mover).toMatchObject({ x: 15, opacity: 0, y: 16 });
 });
 
+test('a tween follows a curve between two points to its end', () => {
+  const mover = root.add(node('mover', { x: 10 }));
+  tween(mover).bezier(0.2, { x: 10, y: 40 }, { x: 50, y: 40 }, { x: 50, y: 0 }).start();
+  play(1);
+  expect(mover.position).toEqual({ x: 30, y: 30, z: 0 });
+  play(1);
+  expect(mover.position).toEqual({ x: 50, y: 0, z: 0 });
+});
+
 test('tweens that add leave room for each other; a colour changes by its parts', () => {
   const mover = root.add(node('mover'));
   tween(mover).by(1, { x: 10 }).start();

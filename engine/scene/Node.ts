@@ -464,8 +464,8 @@ export class Node extends Events {
 
   destroy(): void {
     if (!this.valid) return;
-    if (this.live) this.leaveScene();
     this.invalidate();
+    if (this.live) this.leaveScene();
     this.detach();
     this.dispose();
   }
@@ -476,8 +476,8 @@ export class Node extends Events {
   }
 
   private dispose(): void {
-    for (const child of this.children) child.dispose();
-    for (const component of this.components) {
+    for (const child of [...this.children]) child.dispose();
+    for (const component of [...this.components]) {
       director.timers.removeAll(component);
       if (component.loaded) component.onDestroy();
     }

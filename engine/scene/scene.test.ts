@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Component, director, input, Node, node, part } from '../index';
+import { Component, director, input, Node, node, part, tween } from '../index';
 
 class Probe extends Component {
   log: string[] = [];
@@ -64,6 +64,70 @@ test('a call without delay runs in the next frame; a timer removed in its own ca
   expect(calls).toEqual([`once in ${director.frame}`, 'repeat']);
 });
 
+test('timers rest while their node is away; a long frame is cut, and a factor speeds all up', () => {
+  const root = stage();
+  const probe = part(Probe);
+  const host = root.add(node('host', { with: [probe] }));
+  let ticks = 0;
+  probe.schedule(() => ticks++, 0.01);
+  const ticksOf = (seconds: number) => {
+    const before = ticks;
+    director.step(seconds);
+    return ticks - before;
+  };
+  host.active = false;
+  expect(ticksOf(0.1)).toBe(0);
+  host.active = true;
+  expect(ticksOf(5)).toBe(10);
+  host.detach();
+  expect(ticksOf(0.1)).toBe(0);
+  root.add(host);
+  director.speed = 2;
+  expect(ticksOf(0.05)).toBe(10);
+  director.speed = 1;
+});
+
+test('a pause stops updates, timers and tweens, but not touches, nor what is to go on', () => {
+  const root = stage();
+  const life = ['game', 'pause'].map((name) => {
+    const probe = part(Probe);
+    const host = node(name, { unpaused: name === 'pause', width: 10, height: 10, with: [probe] });
+    root.add(host);
+    probe.schedule(() => probe.log.push('timer'), 0.01);
+    tween(host).by(1, { x: 1 }).start();
+    return probe;
+  });
+  director.step(0);
+  for (const { log } of life) log.length = 0;
+  director.pause();
+  root.children[0].on('touchstart', () => life[0].log.push('touch'));
+  input.feed('start', 1, { x: 0, y: 0 });
+  director.step(0.01);
+  director.resume();
+  expect(life.map(({ log, node }) => [log, node.x])).toEqual([
+    [['touch'], 0],
+    [['update', 'timer'], 0.01],
+  ]);
+});
+
+test('an error in one start step or touch handler does not keep others from theirs', () => {
+  const root = stage();
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const probe = part(Probe);
+  const pad = node('pad', { width: 10, height: 10, with: [part(Probe, { start: fail }), probe] });
+  root.add(pad);
+  expect(() => director.step(0)).toThrow('broken');
+  pad.once('touchstart', fail);
+  pad.on('touchend', () => probe.log.push('touchend'));
+  input.feed('start', 1, { x: 0, y: 0 });
+  input.feed('end', 1, { x: 0, y: 0 });
+  expect(() => director.step(0)).toThrow('broken');
+  director.step(0);
+  expect(probe.log).toEqual(['load', 'touchend', 'start', 'update']);
+});
+
 test('world places follow their parents, and marks outlive the frame they were set in', () => {
   const root = stage();
   const parent = root.add(node('parent', { x: 100, angle: 90, scale: 2 }));
@@ -112,4 +176,20 @@ test('destruction reaches all below at once and stops their steps', () => {
   expect(probe.valid).toBe(false);
   expect(root.children).toHaveLength(0);
   expect(probe.log).toEqual(['load', 'start', 'update']);
+});
+
+test('a node is invalid from the moment that its end is asked for, and ends once', () => {
+  const root = stage();
+  const log: unknown[] = [];
+  class Last extends Component {
+    override onDisable() {
+      log.push(this.valid);
+      this.node.destroy();
+    }
+    override onDestroy() {
+      log.push('destroyed');
+    }
+  }
+  root.add(node('host', { with: [new Last()] })).destroy();
+  expect(log).toEqual([false, 'destroyed']);
 });

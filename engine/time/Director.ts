@@ -53,7 +53,7 @@ export class Director {
   /** Called first in each frame: touches that wait are delivered here. */
   readonly beforeFrame: (() => void)[] = [];
 
-  private waiting: Component[] = [];
+  private readonly waiting: Component[] = [];
   /** Components with an update step, by execution order; gaps are left by those that stopped. */
   private readonly groups = new Map<number, (Component | null)[]>();
   private orders: number[] = [];
@@ -149,15 +149,12 @@ export class Director {
     component.running && (!this.paused || isUnpaused(component.node));
 
   private startWaiting(): void {
-    while (this.waiting.length) {
-      const waiting = this.waiting;
-      this.waiting = [];
-      for (const component of waiting) {
-        if (component.started || !component.running) continue;
-        component.started = true;
-        component.start();
-        if (component.update && component.running && component.slot < 0) this.addUpdate(component);
-      }
+    // One by one, so that an error in one start step doesn't keep the others from theirs.
+    for (let component = this.waiting.shift(); component; component = this.waiting.shift()) {
+      if (component.started || !component.running) continue;
+      component.started = true;
+      component.start();
+      if (component.update && component.running && component.slot < 0) this.addUpdate(component);
     }
   }
 

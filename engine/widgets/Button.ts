@@ -1,4 +1,4 @@
-import type { Touch } from '../input/Input';
+import { ignoreTouches, type Touch } from '../input/Input';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { register } from '../scene/registry';
@@ -44,9 +44,7 @@ export class Button extends Component {
   }
 
   override onDisable(): void {
-    for (const event of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) {
-      this.node.off(event, undefined, this);
-    }
+    ignoreTouches(this.node, this);
     this.finger = null;
     this.motion?.reset();
     this.motion = null;

@@ -1,4 +1,4 @@
-import type { Touch } from '../input/Input';
+import { ignoreTouches, type Touch } from '../input/Input';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { register } from '../scene/registry';
@@ -82,8 +82,7 @@ export class EditBox extends Component {
   }
 
   override onDisable(): void {
-    this.node.off('touchstart', undefined, this);
-    this.node.off('touchend', undefined, this);
+    ignoreTouches(this.node, this);
     this.blur();
   }
 

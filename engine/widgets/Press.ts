@@ -1,4 +1,5 @@
 import { clamp } from '../math/Vec';
+import { easings } from '../motion/easing';
 import type { Node } from '../scene/Node';
 import { director, type Motion } from '../time/Director';
 
@@ -8,8 +9,6 @@ const downTime = 0.08;
 const upTime = 0.14;
 const depth = 7;
 const shrinkage = 0.06;
-
-const backOut = (t: number) => 1 + 2.7 * (t - 1) ** 3 + 1.7 * (t - 1) ** 2;
 
 /** Moves a button's face down and up again, on top of whatever else moves the node. */
 export class Press implements Motion {
@@ -41,7 +40,7 @@ export class Press implements Motion {
   step(dt: number): boolean {
     this.time = clamp(this.time + dt / (this.down ? downTime : upTime), 0, 1);
     const to = this.down ? 1 : 0;
-    this.show(this.from + (to - this.from) * (this.down ? this.time : backOut(this.time)));
+    this.show(this.from + (to - this.from) * (this.down ? this.time : easings.backOut(this.time)));
     return this.time < 1;
   }
 

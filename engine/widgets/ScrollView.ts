@@ -1,7 +1,8 @@
-import type { Touch } from '../input/Input';
+import { ignoreTouches, type Touch } from '../input/Input';
 import { clamp, type Point } from '../math/Vec';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
+import { easings } from '../motion/easing';
 import { register } from '../scene/registry';
 
 /** Units that a finger moves before it scrolls instead of tapping. */
@@ -19,8 +20,6 @@ interface Glide {
   time: number;
   length: number;
 }
-
-const cubicOut = (t: number) => 1 - (1 - t) ** 3;
 
 /**
  * Moves its content, a node below a view that shows part of it, under a finger or by code.
@@ -126,9 +125,7 @@ export class ScrollView extends Component {
   }
 
   override onDisable(): void {
-    for (const event of ['touchstart', 'touchmove', 'touchend', 'touchcancel']) {
-      this.node.off(event, undefined, this);
-    }
+    ignoreTouches(this.node, this);
     this.watch('off');
     this.finger = null;
     this.dragging = false;
@@ -254,7 +251,7 @@ export class ScrollView extends Component {
   private glideOn(dt: number): void {
     const glide = this.glide!;
     glide.time = Math.min(glide.time + dt, glide.length);
-    const part = cubicOut(glide.time / glide.length);
+    const part = easings.cubicOut(glide.time / glide.length);
     if (glide.time >= glide.length) this.glide = null;
     this.moveTo({
       x: glide.from.x + (glide.to.x - glide.from.x) * part,

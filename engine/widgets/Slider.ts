@@ -1,4 +1,4 @@
-import type { Touch } from '../input/Input';
+import { ignoreTouches, type Touch } from '../input/Input';
 import { clamp } from '../math/Vec';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
@@ -48,10 +48,7 @@ export class Slider extends Component {
   }
 
   override onDisable(): void {
-    for (const node of this.touched()) {
-      for (const event of ['touchstart', 'touchmove', 'touchend', 'touchcancel'])
-        node.off(event, undefined, this);
-    }
+    for (const node of this.touched()) ignoreTouches(node, this);
     this.finger = null;
   }
 

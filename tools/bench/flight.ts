@@ -41,7 +41,7 @@ async function play(page: Page, seconds: number): Promise<void> {
     await page.evaluate(`scene.tap('flight/controls/texts')`);
     await page.waitForTimeout(500);
     await page.evaluate(`scene.tap('flight/Scripts/all/btn_ok')`);
-    await page.waitForFunction(`!scene.find('flight/Scripts')`);
+    await page.waitForFunction(`!scene.find('flight/Scripts').active`);
   }
 }
 

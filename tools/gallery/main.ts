@@ -30,8 +30,11 @@ const root = node('gallery');
 let shown: Node | null = null;
 
 async function show(): Promise<void> {
+  const { hash } = location;
   const [title, name] = readAddress();
   const made = await (find(title) ?? flight).create(name);
+  // Another one may have been chosen meanwhile.
+  if (hash !== location.hash) return made.destroy();
   shown?.destroy();
   shown = root.add(made);
 }

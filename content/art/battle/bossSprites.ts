@@ -20,15 +20,21 @@ export const bossPlaneSprites: Drawing[] = Object.entries(bossPlanes).flatMap(([
 function partsOf(number: string, boss: Boss): Drawing[] {
   const part = (name: string, halfWidth: number, halfHeight: number, draw: () => string) =>
     centred(`boss/${number}/${name}`, halfWidth, halfHeight, () => turnedBy(enemyTurn, draw));
-  const whole = () => turnedBy(enemyTurn, () => drawBoss(boss));
+  const dark = (name: string, halfWidth: number, halfHeight: number, draw: () => string) => ({
+    ...shadow(`boss/${number}/${name}`, halfWidth, halfHeight, () => turnedBy(enemyTurn, draw)),
+    density: 0.25,
+  });
+  const plates: [name: string, halfWidth: number, halfHeight: number, draw: () => string][] = [
+    ['body', 180, 320, () => drawBossBody(boss)],
+    ['wing_right', 350, 280, () => drawBossWing(boss, 1)],
+    ['wing_left', 350, 280, () => drawBossWing(boss, -1)],
+    ['engine', 60, 130, () => drawEngine(boss.livery)],
+  ];
   return [
-    part('body', 180, 320, () => drawBossBody(boss)),
-    part('wing_right', 350, 280, () => drawBossWing(boss, 1)),
-    part('wing_left', 350, 280, () => drawBossWing(boss, -1)),
-    part('engine', 60, 130, () => drawEngine(boss.livery)),
+    ...plates.flatMap((plate) => [part(...plate), dark(...plate)]),
     part('gun_base', 60, 60, () => drawGunBase(boss.livery)),
     part('gun', 60, 90, () => drawGunHead(boss.livery)),
-    { ...shadow(`boss/${number}/whole`, 500, 330, whole), density: 0.25 },
+    dark('whole', 500, 330, () => drawBoss(boss)),
   ];
 }
 

@@ -37,6 +37,33 @@ function pauseButton(size: number): string {
   return glass(size, size, 20, cyan) + bars.join('');
 }
 
+/** A round field of dark glass in a thick bright ring. */
+function roundGlass(r: number, [light, body, deep]: [string, string, string]): string {
+  const c = margin + r;
+  const rim = linear(0, margin, 0, margin + 2 * r, [
+    [0, light],
+    [0.45, body],
+    [1, deep],
+  ]);
+  const field = radial(c, c + r * 0.3, r, [
+    [0, '#2B5B96', 0.92],
+    [0.7, '#16305E', 0.94],
+    [1, '#0B1836', 0.96],
+  ]);
+  const disc = (size: number, more: string) => `<circle cx="${c}" cy="${c}" r="${n(size)}" ${more}/>`;
+  return (
+    disc(r + 2, `fill="${dark}"`) +
+    disc(r - 1, `fill="${rim}"`) +
+    disc(r - 9, `fill="${field}" stroke="${dark}" stroke-width="2.4"`) +
+    `<path d="M${n(c - r * 0.62)} ${n(c - r * 0.42)}A${n(r * 0.75)} ${n(r * 0.75)} 0 0 1 ${n(c + r * 0.62)} ${n(c - r * 0.42)}A${n(r * 1.3)} ${n(r * 1.3)} 0 0 0 ${n(c - r * 0.62)} ${n(c - r * 0.42)}Z" fill="#fff" fill-opacity=".13"/>`
+  );
+}
+
+/** The ring alone: shows how long a skill still cools down. */
+const coolRing = (r: number) =>
+  `<circle cx="${margin + r}" cy="${margin + r}" r="${r - 5}" fill="none" stroke="${dark}" stroke-width="11"/>` +
+  `<circle cx="${margin + r}" cy="${margin + r}" r="${r - 5}" fill="none" stroke="#DDF9FF" stroke-width="6"/>`;
+
 const planeMark =
   `<path d="M0 -20C3 -16 4 -10 4 -5L19 7V11L4 7L3 14L8 18V20L0 18L-8 20V18L-3 14L-4 7L-19 11V7L-4 -5C-4 -10 -3 -16 0 -20Z" ` +
   `fill="#fff" stroke="${dark}" stroke-width="4" paint-order="stroke" stroke-linejoin="round"/>`;
@@ -112,6 +139,10 @@ const mark = (name: string, drawing: string): Drawing => ({
 export const hudSprites: Drawing[] = [
   framed('pause', 76, 76, () => pauseButton(76)),
   framed('gold', 210, 64, () => glass(210, 64, 32, gold)),
+  framed('skill', 128, 128, () => roundGlass(64, ['#C4F2FF', cyan, '#1A6FB4'])),
+  framed('skill_gold', 128, 128, () => roundGlass(64, ['#FFF0B8', gold, '#C87A1C'])),
+  framed('cool', 128, 128, () => coolRing(64)),
+  framed('price', 98, 36, () => glass(98, 36, 18, gold)),
   mark('plane', planeMark),
   mark('skull', skullMark),
   { name: 'hud/rail', width: 60, height: 20, insets: [12, 0, 12, 0], svg: () => rail },

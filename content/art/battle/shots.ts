@@ -153,7 +153,7 @@ export function plasma(r: number, ink: Ink): string {
     [1, lit(ink.body, -0.25)],
   ]);
   const arcs = Array.from({ length: 5 }, (_, i) => {
-    const angle = i * 1.256 + 0.3;
+    const angle = (i * 2 * Math.PI) / 5 + 0.3;
     const on = (k: number, turn: number) =>
       `${n(r * k * Math.cos(angle + turn))} ${n(r * k * Math.sin(angle + turn))}`;
     return `<path d="M${on(0.25, 0)}Q${on(0.6, 0.5)} ${on(0.84, 0.2)}" stroke="#fff" stroke-width="${n(r * 0.09)}" fill="none" stroke-linecap="round" opacity=".9"/>`;

@@ -17,7 +17,7 @@ import { cyanButton, panel } from 'content/kit';
 import { section } from '../section';
 import { Guns } from './Guns';
 import { Plane } from './Plane';
-import { scriptsPopup } from './scriptsPopup';
+import { Opening, scriptsPopup } from './scriptsPopup';
 import { Target } from './Target';
 
 const targets = 24;
@@ -80,12 +80,12 @@ export const flight = section('Flight', async () => {
     ...Array.from({ length: targets }, (_, i) => target(i)),
     plane,
   ]);
-  const scene = node('flight', {}, [sky]);
-  const openTexts = () => void scene.add(scriptsPopup());
+  const texts = scriptsPopup();
+  texts.active = false;
+  const openTexts = () => texts.getComponent(Opening)!.openUI();
   const controls = panel('controls', { width: 920, height: 180, at: { bottom: 24, centerX: 0 } }, [
     node('list', { x: -115 }, [arsenal(guns)]),
     cyanButton('texts', { text: 'Texts', width: 200, x: 335, onTap: openTexts }),
   ]);
-  scene.add(controls);
-  return scene;
+  return node('flight', {}, [sky, controls, texts]);
 });

@@ -24,14 +24,19 @@ const sayings = [
   ['한국어', '이륙 준비 완료'],
 ];
 
-/** Closes the popup that it lies on. */
-class Closing extends Component {
+/** Opens and closes the popup that it lies on, which stays in the scene for the next time. */
+export class Opening extends Component {
+  openUI(): void {
+    this.node.active = true;
+    this.getComponent(Animation)!.play('open');
+  }
+
   closeUI(): void {
     this.getComponent(Animation)!.play('close');
-    this.node.once('finished', () => this.node.destroy());
+    this.node.once('finished', () => (this.node.active = false));
   }
 }
-register('Closing', Closing);
+register('Opening', Opening);
 
 /** One sentence in every script that the game is written in. */
 export function scriptsPopup(): Node {
@@ -43,7 +48,7 @@ export function scriptsPopup(): Node {
       caption('saying', { text: saying, look: 'heading', x: 330, y, anchorX: 1, align: 'right', width: 430 }),
     ];
   });
-  return popup('Scripts', { text: 'Texts', width: 760, height: 1180, with: [part(Closing)] }, [
+  return popup('Scripts', { text: 'Texts', width: 760, height: 1180, with: [part(Opening)] }, [
     ...rows,
     goldButton('btn_ok', { text: 'OK', y: -490, width: 300, tap: 'closeUI' }),
   ]);
