@@ -20,7 +20,7 @@ import { VictoryEndlessUI } from 'client/Script/game/ui/VictoryEndlessUI';
 import { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { rays } from 'content/kit/backdrops';
 import { cyanButton, goldButton } from 'content/kit/buttons';
-import { titlePlate } from 'content/kit/frames';
+import { panel, titlePlate } from 'content/kit/frames';
 import { kit } from 'content/kit/names';
 
 const picture = (name: string) => `GamePictures/${name}`;
@@ -112,6 +112,7 @@ function victoryScreen<T extends Screen>(
   type: ComponentClass<T>,
   words: Node,
   texts: { back: string; next: string },
+  tray: Node | null = null,
 ): Node {
   const victory = part(Skeleton, { data: model });
   const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 440 })]);
@@ -120,6 +121,7 @@ function victoryScreen<T extends Screen>(
   return node(name, { with: [covers(), motion, screen] }, [
     bg,
     node('victory', { y: 440, with: [victory] }),
+    tray,
     words,
     scrollView('sv', { y: -335, width: 900, height: 650 }),
     cyanButton('btn_back', { key: texts.back, x: -220, y: -730, width: 340, height: 116, tap: 'touchBack' }),
@@ -131,10 +133,13 @@ const plate = (words: { key?: string; text?: string; label: string }) =>
   titlePlate('plate', { ...words, y: 66, width: 760, size: 42 });
 
 export const victory = prefab('VictoryUI', () =>
-  victoryScreen('VictoryUI', VictoryUI, plate({ key: 'tips_victoryText', label: 'lbl_font' }), {
-    back: 'tips_victoryBack',
-    next: 'tips_victoryNext',
-  }),
+  victoryScreen(
+    'VictoryUI',
+    VictoryUI,
+    plate({ key: 'tips_victoryText', label: 'lbl_font' }),
+    { back: 'tips_victoryBack', next: 'tips_victoryNext' },
+    panel('tray', { y: -315, width: 860, height: 690 }),
+  ),
 );
 
 export const endlessVictory = prefab('VictoryEndlessUI', () => {
