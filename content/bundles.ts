@@ -3,11 +3,12 @@ import { bundles } from 'engine';
 const sources = {
   Audio: () => import('./Audio'),
   GameEnemyAnimations: () => import('./GameEnemyAnimations'),
+  GameLogo: () => import('./GameLogo'),
   GamePictures: () => import('./GamePictures'),
   GameSpine: () => import('./GameSpine'),
   resources: () => import('./resources'),
   TeXiao: () => import('./TeXiao'),
-  YuZhiTi: () => import('./YuZhiTi'),
+  YuZhiTi: () => import('./YuZhiTi/first'),
 };
 
 /** Says where the game's content is. Each bundle is loaded when it is first needed. */

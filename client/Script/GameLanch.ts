@@ -8,7 +8,7 @@ import { SkillMgr } from './game/manager/SkillMgr';
 import type { GameUI } from './game/ui/GameUI';
 import type { TemplateUI } from './game/ui/TemplateUI';
 import type { LoadingScene } from './LoadingScene';
-import { watchApplication } from './launch/application';
+import { hearDeviceId, watchApplication } from './launch/application';
 import * as day from './launch/day';
 import * as guide from './launch/guide';
 import { passRequest } from './launch/passRequest';
@@ -55,6 +55,7 @@ export class GameLanch extends Component {
     }
     GameLanch.ins = this;
     DataMgr.ins.initData();
+    hearDeviceId();
     watchApplication(this);
     day.watchDay(this);
     passRequest.watch();

@@ -41,6 +41,19 @@ test('a button is dimmed while it is off; other nodes stay as they are', () => {
   ]);
 });
 
+test('a persistent node moves along to the next scene, until it is let go', () => {
+  const scenes = [node('one'), node('two'), node('three')];
+  director.run(scenes[0]);
+  const kept = gameDefine.createPersistRootNode();
+  director.run(scenes[1]);
+  director.step(1 / 60);
+  expect(kept.parent).toBe(scenes[1]);
+  gameDefine.removePersistRootNode();
+  director.run(scenes[2]);
+  director.step(1 / 60);
+  expect(kept.parent).toBe(scenes[1]);
+});
+
 test('a shader loop carries its value in the node, until it is stopped', () => {
   const target = node('target');
   director.run(node('root', {}, [target]));

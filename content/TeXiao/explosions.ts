@@ -1,6 +1,9 @@
-import type { ParticleData } from 'engine';
+import { part, type ParticleData } from 'engine';
+import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
+import { upEffect } from 'client/Script/game/war/upEffect';
 import { family } from 'content/families';
 import { effect, type Layer } from './effect';
+import { FireLimit } from './FireLimit';
 
 type Size = 'small' | 'medium' | 'big';
 
@@ -94,27 +97,37 @@ const single: Record<string, (name: string) => ReturnType<typeof effect>> = {
       ball('big'),
       wave(1.7),
     ]),
-  plane_die_effect: (name) =>
-    effect(name, { length: 0.9, size: 236, sparks: { ...scraps, burst: 18 } }, [
-      light(3),
-      ball('big'),
-      ball('medium', 0.15, 70, 30),
-      wave(2.2, 0, 'white'),
-    ]),
+  /** Blasts of skills: drawn for a radius of 100. */
+  plane_die_effect: (name) => {
+    const sized = (size: number) => ({ look: { width: size, height: size } });
+    const made = effect(name, { length: 0.75, size: 200, sparks: scraps }, [
+      { ...light(1.6), ...sized(160) },
+      { ...ball('big'), scale: [0.6, 0.85, 0.85], ...sized(450) },
+      wave(1.1, 0, 'white'),
+    ]);
+    const [glow, fire] = made.children;
+    const parts = [glow, fire].map((part) => [part, part.width] as const);
+    made.addComponent(part(FireLimit, { parts }));
+    return made;
+  },
   hit_missile_1: (name) => effect(name, { length: 0.45, size: 88 }, [light(1), ball('small'), wave(0.7)]),
   boomBossGunAsh: (name) => ash(name, 'medium'),
   boomBoss1GunAsh: (name) => ash(name, 'big'),
 };
 
-/** A gun of a boss goes up, and its place burns on for a while. */
+/** A part of a boss goes up, and its place burns on. Drawn for a part that is 100 wide. */
 function ash(name: string, size: Size) {
-  const length = 3;
-  const fires = Array.from({ length: 20 }, (_, i) => `blaze/${i % 4}`);
-  return effect(name, { length, size: balls[size].width, sparks: scraps }, [
-    { picture: fires, from: 0.2, scale: [0.5, 0.6, 0.5], opacity: [255, 255, 255, 0] },
+  const length = 7;
+  const fires = Array.from({ length: 48 }, (_, i) => `blaze/${i % 4}`);
+  const made = effect(name, { length, size: 100, sparks: scraps }, [
+    { picture: fires, from: 0.2, y: 36, scale: [0.5, 0.75, 0.7, 0.5], opacity: [255, 255, 255, 0] },
     light(2),
     ball(size),
   ]);
+  made.getComponent(EffectAutoPlay)!.attachToOwner = true;
+  // Bosses fly upside down, and their wings swing; fire burns upwards.
+  made.addComponent(part(upEffect, { parentUpTime: 8, dtmax: 6 }));
+  return made;
 }
 
 /** Whatever blows up. */

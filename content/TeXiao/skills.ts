@@ -1,3 +1,7 @@
+import { part } from 'engine';
+import { ShapeType } from 'client/Tool/collision/Shape';
+import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import { shield } from 'client/Script/game/war/shield';
 import { family } from 'content/families';
 import { effect, type Layer } from './effect';
 
@@ -19,12 +23,32 @@ const bubble = (scale: number): Layer => ({
 const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
   /** Around whoever can't be hurt, until it is taken away. */
   ef_skill_Invincible: (name) => effect(name, { length: 0.8, size: 220, loop: true }, [bubble(0.75)]),
-  ef_skill_1009: (name) => effect(name, { length: 0.8, size: 220, loop: true }, [bubble(1)]),
+  /** Holds off planes and shots. */
+  ef_skill_shield: (name) => {
+    const made = effect(name, { length: 0.8, size: 220, loop: true }, [bubble(1)]);
+    // Shots end at it as they do at the plane.
+    made.group = collisionGroups.indexOf('player');
+    made.addComponent(part(shield, { trigger: true, type: ShapeType.Sphere, radius: 110 }));
+    return made;
+  },
+  /** The plane is repaired. */
+  ef_skill_1009: (name) =>
+    effect(name, { length: 0.9, size: 220 }, [
+      { picture: 'glow/mint', scale: [2, 5, 5], opacity: [0, 255, 0] },
+      ring(0, 'green', 1.1),
+      ring(0.2, 'green', 1.1),
+      ring(0.4, 'green', 1.1),
+    ]),
   /** Guns that fire faster. */
   ef_skill_1011: (name) =>
     effect(name, { length: 0.6, size: 200, loop: true }, [
       { picture: 'ring/gold', scale: [1.1, 0.5], opacity: [0, 200, 0] },
       { picture: 'glow/gold', scale: [2.4, 2.8, 2.4], opacity: [120, 180, 120] },
+    ]),
+  /** Around the button of a skill that can be bought. */
+  skill_ready: (name) =>
+    effect(name, { length: 1.2, loop: true }, [
+      { picture: 'ring/white', scale: [0.7, 0.76, 0.7], opacity: [90, 220, 90] },
     ]),
   /** The wave of a bomb that reaches all of the screen. */
   ef_skill_5002: (name) =>

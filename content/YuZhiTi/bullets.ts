@@ -1,10 +1,23 @@
-import { Animation, type Clip, node, type Node, part, type Props, sprite, vec } from 'engine';
+import {
+  Animation,
+  type Clip,
+  node,
+  type Node,
+  part,
+  type ParticleData,
+  Particles,
+  type Props,
+  sprite,
+  vec,
+} from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { Bullet } from 'client/Script/game/war/Bullet';
+import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
+import { laserHit1 } from 'client/Script/game/war/laserHit1';
 import { family } from 'content/families';
 
 /** Length and width of what hits. */
@@ -157,12 +170,12 @@ function beam(name: string): Node {
   });
   const light = { kind: 'tiled', anchorX: 0, width: beamLength, height: width * pictureHeight } as const;
   // A ball of light where it leaves the gun, and one where it is stopped.
-  const ball = (name: string, at: Props['at']) =>
-    sprite(name, { picture: `TeXiao/beam/${ink}`, width: width * 3, height: width * 3, at });
+  const ball = (name: string, props: Props = {}) =>
+    sprite(name, { picture: `TeXiao/beam/${ink}`, width: width * 3, height: width * 3, ...props });
   return node(name, { group: groupOf(name), with: [body, part(Animation, { clips: [ignite] })] }, [
     sprite('beam', { picture: picture(name), ...light }, [
-      ball('mouth', { left: -1.5 * width }),
-      ball('end', { right: -1.5 * width }),
+      ball('mouth'),
+      ball('end', { x: beamLength, with: [new laserHit1()] }),
     ]),
   ]);
 }
@@ -174,9 +187,28 @@ export const bullets = family(
   (name) => (name in beams ? beam(name) : shot(name)),
 );
 
+const smoke: ParticleData = {
+  picture: 'TeXiao/smoke/light',
+  rate: 70,
+  life: [0.4, 0.8],
+  speed: [0, 40],
+  spread: 180,
+  startSize: [24, 36],
+  endSize: 90,
+  startOpacity: 170,
+  endOpacity: 0,
+  trailing: true,
+};
+
 /** What skills send by themselves, without a gun. */
 export const missiles = family(
   'bullet',
   () => rowsOf(SkillExcel.skill).flatMap(([, { res }]) => /^bullet\/(.+)/.exec(res ?? '')?.[1] ?? []),
-  (name) => node(name, {}, [sprite('shot', { picture: picture(name), angle: -90 })]),
+  (name) => {
+    const body = part(Bullet_Skill, { trigger: true, size: vec(96, 34, depth) });
+    return node(name, { width: 110, height: 110, group: groupOf(name), with: [body] }, [
+      node('smoke', { x: -80, with: [part(Particles, { data: smoke })] }),
+      sprite('shot', { picture: picture(name), angle: -90 }),
+    ]);
+  },
 );

@@ -1,5 +1,6 @@
-import { Chance, type Component, director, input, ManualClock, node, type Node } from 'engine';
+import { Chance, Component, director, input, ManualClock, node, type Node } from 'engine';
 import { cCollider } from 'client/Tool/collision/Collider';
+import type { GameInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { BuffMgr } from 'client/Script/game/manager/BuffMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -22,8 +23,20 @@ interface Options {
   level: number;
   seed?: number;
   pilot?: Pilot;
+  /** Who plays; someone who has just begun, by default. */
+  player?: GameInfo;
   /** The player has still to be shown how to fly. */
   isBeginner?: boolean;
+}
+
+/** Steps the battle within each frame, as the launcher does. */
+class Steps extends Component {
+  override update(dt: number): void {
+    if (!GameMgr.ins.runing) return;
+    cCollider.inst.update(dt);
+    BuffMgr.ins.updateBuff(dt);
+    SkillMgr.ins.updateSkill(dt);
+  }
 }
 
 /** A battle without launcher and hall around it, played frame by frame. */
@@ -39,7 +52,7 @@ export class Fight {
   private readonly pilot: Pilot | undefined;
   private goal = { x: 0, y: 0 };
 
-  constructor({ level, seed = 1, pilot, isBeginner = false }: Options) {
+  constructor({ level, seed = 1, pilot, player = newPlayer(level - 1), isBeginner = false }: Options) {
     const { game } = this;
     this.pilot = pilot;
     director.clock = this.clock;
@@ -47,12 +60,13 @@ export class Fight {
     cCollider._inst = new cCollider();
     const openHall = (result = backToHallEnum.none) => void (this.result = result);
     GameLanch.ins = Object.assign(new GameLanch(), { openHall });
-    game.gameInfo = newPlayer(level - 1);
+    game.gameInfo = player;
     game.gameFightMode = FightModeEnum.MAIN;
     DataMgr.ins.initGameInformation();
     DataMgr.ins.serverData.isGuide = !isBeginner;
+    game.initSkill();
 
-    this.root = node('root', {}, [node('Canvas', { with: [new FingerMgr()] })]);
+    this.root = node('root', { with: [new Steps()] }, [node('Canvas', { with: [new FingerMgr()] })]);
     director.run(this.root);
     this.screen = UIMgr.SubUI<GameUI>('GameUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ZERO)!;
     this.step();
@@ -65,14 +79,8 @@ export class Fight {
     return this.frames * frame;
   }
 
-  /** One frame, as the launcher runs it. */
   step(): void {
-    if (this.game.runing) {
-      if (this.pilot) this.fly(this.pilot);
-      cCollider.inst.update(frame);
-      BuffMgr.ins.updateBuff(frame);
-      SkillMgr.ins.updateSkill(frame);
-    }
+    if (this.game.runing && this.pilot) this.fly(this.pilot);
     this.clock.advance(1000 * frame);
     director.step(frame);
     this.frames++;

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { director, input, ProgressBar } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
+import BossExcel from 'client/Script/data/BossExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -112,15 +113,6 @@ test('endless enemies grow with each round, and a win leads on', () => {
   expect([fight.result, game.gameState]).toEqual([backToHallEnum.none, GamesEnum.init]);
 });
 
-test('a dead plane loses the battle, where no revive is offered', () => {
-  fight = new Fight({ level: 1 });
-  fight.play(0.5);
-  Player.inst!.reduceHealth(1e9);
-  expect(fight.game.runing).toBe(false);
-  expect(fight.finish()).toBe(backToHallEnum.lose);
-  expect(fight.seconds).toBeCloseTo(1.5, 1);
-});
-
 test('a beginner has to fly to both sides before anything comes', () => {
   fight = new Fight({ level: 1, isBeginner: true });
   const { screen, game } = fight;
@@ -195,7 +187,9 @@ test('what cannot come is counted once, and the battle ends', () => {
   const row = { ...ahead, level: 1 };
   screen.createEnemyPlane({ ...row, flyin: 'nowhere' }, screen.enemy, screen.blood);
   screen.createBoss({ ...row, enemyID: 77 }, screen.enemy, screen.blood);
-  screen.createBoss({ ...row, enemyID: 901101 }, screen.enemy, screen.blood);
+  BossExcel.boss[78] = { ...BossExcel.boss[901101]!, res: 'nothing' };
+  screen.createBoss({ ...row, enemyID: 78 }, screen.enemy, screen.blood);
+  delete BossExcel.boss[78];
   expect(game.nowPlane).toBe(3);
   screen.createEnemyPlane({ ...row, flyin: 'nowhere' }, screen.enemy, screen.blood, true);
   expect(game.nowPlane).toBe(3);

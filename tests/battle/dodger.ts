@@ -1,5 +1,7 @@
-import type { Node } from 'engine';
+import { type Node, radians } from 'engine';
 import { Bullet } from 'client/Script/game/war/Bullet';
+import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
+import { isInvincible } from 'client/Script/game/war/targets';
 import type { GameUI } from 'client/Script/game/ui/GameUI';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 
@@ -18,10 +20,19 @@ interface Threat {
   vy: number;
 }
 
-function threats({ bullet, enemy }: GameUI): Threat[] {
+/** A beam, or the line that warns of one, as a row of things that stand still. */
+function lane(node: Node): Threat[] {
+  const { x, y } = node.worldPosition;
+  const [dx, dy] = [Math.cos(radians(node.angle)), Math.sin(radians(node.angle))];
+  return Array.from({ length: 20 }, (_, i) => ({ x: x + i * 100 * dx, y: y + i * 100 * dy, vx: 0, vy: 0 }));
+}
+
+function threats({ bullet, enemy, warn }: GameUI): Threat[] {
   const shots = bullet.children.filter((node) => node.group === enemyShot);
+  const isBeam = (node: Node) => node.getComponent(Bullet)!.isLaser;
   const planes = enemy.children.flatMap((holder) => holder.children);
   return [
+    ...[...shots.filter(isBeam), ...warn.children].flatMap(lane),
     ...shots.map((node) => {
       const { velocity } = node.getComponent(Bullet)!;
       return { x: node.x, y: node.y, vx: velocity.x, vy: velocity.y };
@@ -49,10 +60,17 @@ const lowest = (planes: readonly Node[]) =>
     .filter((place) => place && place.y > -300 && place.y < 900)
     .sort((a, b) => a.y - b.y)[0];
 
+/** The nearest part of a boss that can be hurt. */
+function openPart({ enemy, player }: GameUI): number | undefined {
+  const parts = enemy.getComponentsInChildren(EnemyBossPart).filter((part) => !isInvincible(part));
+  const places = parts.map(({ node }) => node.worldPosition.x);
+  return places.sort((a, b) => Math.abs(a - player.x) - Math.abs(b - player.x))[0];
+}
+
 /** Keeps out of the way of shots, and below the next enemy. */
 export const dodger: Pilot = (screen) => {
   const around = threats(screen);
-  const aim = lowest(screen.enemy.children)?.x ?? 0;
+  const aim = openPart(screen) ?? lowest(screen.enemy.children)?.x ?? 0;
   const { x, y } = screen.player;
   let best = { x, y, cost: Infinity };
   for (const stepX of [-240, -140, -70, -30, 0, 30, 70, 140, 240]) {

@@ -4,6 +4,7 @@ import { bundles, pictures, type PictureIndex } from 'engine';
 const sources = {
   YuZhiTi: () => import('content/YuZhiTi'),
   TeXiao: () => import('content/TeXiao'),
+  GamePictures: () => import('content/GamePictures'),
   GameSpine: () => import('content/GameSpine'),
   GameEnemyAnimations: () => import('content/GameEnemyAnimations'),
   Audio: () => import('content/Audio'),

@@ -1,18 +1,49 @@
+import { Chance } from 'engine';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { GameInfo } from 'client/Script/data/GameInfo';
+import { Pilot } from '../../tools/tables/pilot';
 
-const piece = (specialId: number, id: number, type: number) => ({
-  ...{ specialId, id, type, dress: true, skillId: 0, lv: 1, star: 1 },
+const piece = (specialId: number, id: number, more: Partial<EquipInfo> = {}) => ({
+  ...{ specialId, id, type: Math.floor(id / 10000), dress: true, skillId: 0, lv: 1, star: 1 },
   ...{ upStarPro: 0, quality: 1, rangeAtk: 0, rangeHp: 0 },
+  ...more,
 });
 
-/** A player with the gear that everybody starts with. */
-export function newPlayer(passedLevel: number): GameInfo {
+function player(passedLevel: number, equipInfo: ReturnType<typeof piece>[]): GameInfo {
+  const worn = (post: number) => equipInfo.find(({ type }) => type === post)?.specialId ?? 0;
   return Object.assign(new GameInfo(), {
     mainLevelInfo: { level: passedLevel, isActive: true, receiveNum: 0, receiveTime: 0 },
     planeInfos: [{ planeId: 1031, quality: 1, star: 0, isDrive: true, attrInfos: [] }],
     playerEquipInfos: {
-      equipWearIds: [1, 2, 3, 4, 5].map((post) => ({ post, specialId: post <= 2 ? post : 0 })),
-      equipInfo: [piece(1, 10002, 1), piece(2, 20002, 2)],
+      equipWearIds: [1, 2, 3, 4, 5].map((post) => ({ post, specialId: worn(post) })),
+      equipInfo,
     },
   });
+}
+
+/** Pieces of equipment, and the skills that they bring. */
+export type Gear = [id: number, skillId?: number][];
+
+/** A player with the gear that everybody starts with, and more. */
+export const newPlayer = (passedLevel: number, more: Gear = []): GameInfo =>
+  player(passedLevel, [
+    piece(1, 10002),
+    piece(2, 20002),
+    ...more.map(([id, skillId = 0], i) => piece(i + 3, id, { skillId })),
+  ]);
+
+/** A player with the gear that a normal one has by then. */
+export function grownPlayer(passedLevel: number): GameInfo {
+  const { gear } = daysUntil(passedLevel);
+  const worn = [1, 2, 3, 4].flatMap((slot) => gear.worn(slot) ?? []);
+  const pieces = worn.map(({ id, lv, star, extra }, i) =>
+    piece(i + 1, id, { lv, star, [id < 30000 && id >= 20000 ? 'rangeHp' : 'rangeAtk']: extra }),
+  );
+  return player(passedLevel, pieces);
+}
+
+function daysUntil(level: number): Pilot {
+  const pilot = new Pilot(new Chance(1));
+  while (pilot.level < level && pilot.liveADay());
+  return pilot;
 }

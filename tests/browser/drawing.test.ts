@@ -17,7 +17,7 @@ beforeAll(async () => {
   await server.listen();
   browser = await chromium.launch({
     executablePath: findBrowser(),
-    args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
   page = await browser.newPage({ viewport: { width, height } });
   page.on('pageerror', (error) => errors.push(error));

@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { chromium, type Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findBrowser } from '../../tools/browser.mjs';
@@ -16,7 +18,7 @@ beforeAll(async () => {
   game = await serveGame({ port: 0, gamePort: 0, dataDir: folder, outDir: join(folder, 'page'), seed: 1 });
   browser = await chromium.launch({
     executablePath: findBrowser(),
-    args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
 });
 
@@ -35,6 +37,18 @@ async function reachFirstBattle(): Promise<Visitor> {
   await visitor.drag(-150, 300);
   return visitor;
 }
+
+test('little script is needed before the first screen answers', async () => {
+  const visitor = await Visitor.open(browser, game.url);
+  await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
+  const files = await visitor.page.evaluate(() =>
+    performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
+  );
+  const scripts = files.filter((name) => name.endsWith('.js'));
+  const sizes = scripts.map((name) => gzipSync(readFileSync(join(folder, 'page', name))).length);
+  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(400_000);
+  await visitor.leave();
+});
 
 const startButton = 'Canvas/HomeUI/bottom/start/btn_fight';
 const nextLevel = `${startButton}/face/lbl_level`;

@@ -67,13 +67,16 @@ export class Session {
     await new Promise((go) => setTimeout(go, 1));
   }
 
-  async see(path: string): Promise<Node> {
-    for (const end = Date.now() + patience; Date.now() < end;) {
-      const node = this.find(path);
-      if (node) return node;
-      await this.step();
+  /** Plays on until something is so: what the server has to do with takes its own time. */
+  async until(isSo: () => boolean, what = 'What was waited for'): Promise<void> {
+    for (const end = Date.now() + patience; !isSo(); await this.step()) {
+      if (Date.now() > end) throw new Error(`${what} doesn't come`);
     }
-    throw new Error(`${path} doesn't show`);
+  }
+
+  async see(path: string): Promise<Node> {
+    await this.until(() => this.find(path) !== null, path);
+    return this.find(path)!;
   }
 
   async tap(path: string): Promise<void> {

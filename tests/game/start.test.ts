@@ -32,8 +32,14 @@ test('a restart during a paused battle leaves nothing of it, and the game can be
   await session.see('GameUI');
 });
 
-test('a login that is refused can be tried again', async () => {
+test('a login needs consent to the terms, and can be tried again when it is refused', async () => {
   await session.tap('UserPrivacyUI/all/btn_out');
+  const asked = session.listen();
+  await session.tap('LoginUI/all/terms/tg_btn');
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('showTips');
+  expect(asked).toEqual([]);
+  await session.tap('LoginUI/all/terms/tg_btn');
   session.server.world.fault = ({ Cmd, SubCmd }) =>
     Cmd === CmdData.loginCmd.Cmd && SubCmd === CmdData.loginCmd.SubCmd ? { status: 14 } : undefined;
   await session.tap('LoginUI/all/btn_touristLogin');
@@ -57,6 +63,20 @@ test('what cannot be loaded is tried again, and the player is told', async () =>
   await session.see('GameUI');
 });
 
+test('a logo covers the start, and makes way for it', async () => {
+  const { launch } = session;
+  launch.restartGame();
+  launch.isPlayLogo = true;
+  const logo = () => director.root!.find('screenLogo');
+  await session.see('UserPrivacyUI/all/btn_out');
+  expect([logo()?.live, launch.isLogoEnd]).toEqual([true, false]);
+  await session.play(3);
+  expect([logo(), launch.isLogoEnd]).toEqual([null, true]);
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+});
+
 test('the guide ends with the battle that it leads through', async () => {
   await session.enter();
   await session.see('GuideLayer/GuideBubbleText');
@@ -74,10 +94,11 @@ test('who comes back the next day gets the data of that day, once', async () => 
   director.events.emit('hide');
   session.clock.set(session.clock.now() + 5001);
   director.events.emit('show');
-  await session.play(1);
-  expect([count(CmdData.SystemTimeSubCmd), count(CmdData.IntoGameCmd)]).toEqual([1, 0]);
+  await session.until(() => count(CmdData.SystemTimeSubCmd) === 1);
+  expect(count(CmdData.IntoGameCmd)).toBe(0);
   // The answer that a device gets after a long sleep.
   session.launch.setServerTime(session.launch.refashTime + 60);
+  await session.until(() => count(CmdData.IntoGameCmd) > 0);
   await session.play(2);
   expect(count(CmdData.IntoGameCmd)).toBe(1);
 });

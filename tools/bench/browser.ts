@@ -10,7 +10,7 @@ export async function onPage<T>(path: string, work: (page: Page) => Promise<T>):
   await server.listen();
   const browser = await chromium.launch({
     executablePath: findBrowser(),
-    args: ['--no-sandbox', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
   try {
     const page = await browser.newPage({ viewport: size });

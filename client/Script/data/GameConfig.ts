@@ -74,23 +74,26 @@ export const resPkg_screenLogo: ResPackage = {
 
 const screens = [
   ...['MainUI', 'HomeUI', 'LevelUI', 'RewardUI', 'LoadingUI', 'GameUI', 'VictoryUI', 'VictoryEndlessUI'],
+  ...['DefeatUI', 'PauseGameUI', 'HelpUI'],
 ];
 
 /** Loaded after login: the hall, and what every battle has. */
 export const resPkg: ResPackage = {
   Audio: {
     assetType: 'sound',
-    urls: ['bgm_ui', 'sound_awards', 'sound_victory', 'sound_fight_exit'],
+    urls: ['bgm_ui', 'sound_awards', 'sound_victory', 'sound_fail', 'sound_fight_exit'],
   },
   YuZhiTi: {
     assetType: 'prefab',
     urls: [
       ...screens.map((name) => `UI/${name}`),
       ...['item/item_item', 'item/item_level', 'item/link'],
-      ...['bg/gameGBHome', 'bg/gameGBLevel', 'player/Player'],
+      ...['bg/gameGBHome', 'bg/gameGBLevel', 'player/Player', 'GameFinger'],
     ],
   },
-  TeXiao: { assetType: 'prefab', urls: ['rewardUI_Item_Light'] },
+  GameSpine: { assetType: 'skeleton', urls: [] },
+  TeXiao: { assetType: 'prefab', urls: ['rewardUI_Item_Light', 'skill_ready'] },
+  GamePictures: { assetType: 'picture', urls: [] },
 };
 
 export const preloadPkgList = [

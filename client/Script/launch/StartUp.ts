@@ -1,5 +1,4 @@
 import { bundles, director } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
@@ -73,25 +72,24 @@ export class StartUp {
     LoginMgr.checkRecord('game_launch');
   };
 
-  private readonly loadFirstScreens = () =>
-    this.insist(async () => {
+  private readonly loadFirstScreens = async () => {
+    const { GameLogo, ...others } = resPkg_screenLogo;
+    const pack = this.launch.isPlayLogo ? { GameLogo, ...others } : others;
+    await this.insist(async () => {
       const resources = await bundles.load('resources');
-      await Promise.all([resources.loadFolder('UI', 'prefab'), this.preloadLogoPackage()]);
-      return isLoaded({ YuZhiTi: resPkg_screenLogo.YuZhiTi });
+      const loaded = new Promise<void>((end) => void ResMgr.ins.preloadResPackage(pack, null, end));
+      await Promise.all([resources.loadFolder('UI', 'prefab'), loaded]);
+      return isLoaded({ YuZhiTi: others.YuZhiTi });
     });
-
-  private async preloadLogoPackage(): Promise<void> {
-    const pack = gameDefine.deepClone(resPkg_screenLogo);
-    if (!this.launch.isPlayLogo) delete pack.GameLogo;
-    await new Promise<void>((end) => void ResMgr.ins.preloadResPackage(pack, null, end));
-    if (this.launch.isPlayLogo) this.showLogo();
-    else this.launch.loadingOKCB();
-  }
+    if (!this.isOver) this.showLogo();
+  };
 
   private showLogo(): void {
-    const logo = ResUtil.createNodeThroughAsset('GameLogo', resPkg_screenLogo.GameLogo.urls[0]);
-    if (logo) this.launch.node.parent!.add(logo);
-    else this.launch.loadingOKCB();
+    const { launch } = this;
+    const { urls } = resPkg_screenLogo.GameLogo;
+    const logo = launch.isPlayLogo && ResUtil.createNodeThroughAsset('GameLogo', urls[0]);
+    if (logo) launch.node.parent!.add(logo);
+    else launch.loadingOKCB();
   }
 
   private readonly showLoadingScene = async () => {
@@ -134,6 +132,7 @@ export class StartUp {
     );
   };
 
+  /** A logo that never ends holds nobody up. */
   private readonly waitForLogo = async () => {
     for (let waited = 0; !this.launch.isLogoEnd && waited < patience; waited += 10) await wait(10);
   };

@@ -6,6 +6,12 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 /** After so many milliseconds away, the server's time is asked for anew. */
 const longAway = 5000;
 
+/** Lets the host application say which device this is. */
+export function hearDeviceId(): void {
+  const setDeviceId = (id: string) => Object.assign(globalThis, { GameDevcidID: id });
+  Object.assign(globalThis, { setDeviceId });
+}
+
 /** Follows the player who turns away from the game and comes back. */
 export function watchApplication(launch: GameLanch): void {
   const hide = () => {

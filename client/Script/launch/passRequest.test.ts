@@ -31,13 +31,25 @@ test('a win is told again whenever its player returns, until it is answered', ()
     [4, 1031],
     [4, 1031],
   ]);
-  expect([passRequest.answered(1101), passRequest.answered(14), passRequest.answered()]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect(passRequest.answered()).toBe(false);
   enter(7, 3);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('only an answer that settles the matter ends it', () => {
+  const cases = [
+    [-1000, false, 1],
+    [14, false, 1],
+    [100, false, 0],
+    [1101, true, 0],
+  ] as const;
+  for (const [status, isKnown, repeats] of cases) {
+    passRequest.send(4, 1031);
+    send.mockClear();
+    expect(passRequest.answered(status), `${status}`).toBe(isKnown);
+    enter(7, 3);
+    expect(send, `${status}`).toHaveBeenCalledTimes(repeats);
+  }
 });
 
 test('a win that the server knows already is not told again', () => {

@@ -6,6 +6,8 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 
 /** "You have already cleared this level": an earlier request did arrive. */
 const passedBefore = 1101;
+/** "Something went wrong" and "Server Busy": the win has yet to be counted. */
+const temporary = [-1000, 14];
 
 const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
 
@@ -23,7 +25,7 @@ class PassRequest {
 
   /** Takes note of the server's answer. True if it only says what the player knows: that the level is passed. */
   answered(errorCode?: number | null): boolean {
-    LocalManager.removeItem(GameConfig.passKey);
+    if (!errorCode || !temporary.includes(errorCode)) LocalManager.removeItem(GameConfig.passKey);
     return errorCode === passedBefore;
   }
 

@@ -83,7 +83,9 @@ export function nextGame(launch: GameLanch): void {
 function load(launch: GameLanch, level: number, loaded: () => void): void {
   const { startUp } = launch;
   const end = () => launch.startUp === startUp && loaded();
-  launch.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP);
+  UIMgr.openForSure(
+    () => (launch.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP)),
+  );
 }
 
 /** The battle begins a frame after its screen has opened. */

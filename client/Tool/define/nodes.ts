@@ -44,11 +44,11 @@ export const reFashLabel = (label: Label): void => label.layout();
 const persistentName = 'PersistRoot';
 const persistent = new Set<Node>();
 
-/** Marks a node as kept when the scene changes; makes one, as large as the window, if none is given. */
-export function createPersistRootNode(node?: Node): Node {
-  const kept = node ?? makeRoot();
-  persistent.add(kept);
-  return kept;
+/** Keeps a node when another scene runs; makes one, as large as the window, if none is given. */
+export function createPersistRootNode(node = makeRoot()): Node {
+  if (!director.beforeFrame.includes(moveAlong)) director.beforeFrame.push(moveAlong);
+  persistent.add(node);
+  return node;
 }
 
 function makeRoot(): Node {
@@ -56,6 +56,13 @@ function makeRoot(): Node {
   root.setSize(screen.width, screen.height);
   director.root?.add(root);
   return root;
+}
+
+function moveAlong(): void {
+  for (const node of persistent) {
+    if (!node.valid) persistent.delete(node);
+    else if (!director.root?.contains(node)) director.root?.add(node);
+  }
 }
 
 export function removePersistRootNode(node?: Node | null): void {

@@ -263,6 +263,19 @@ test('a guest can log in after the client has closed the connection', async () =
   expect(latest().takeSent()).toEqual(['loginCmd']);
 });
 
+test('after a refused login the player can go to another server', async () => {
+  const first = await loggedIn();
+  await first.answer(CmdData.loginCmd, { responseStatus: 7 });
+  void net.login('a');
+  await settle();
+  expect([FakeSocket.all.length, first.takeSent()]).toEqual([1, ['loginCmd']]);
+  net.serverURL = 'ws://localhost:4153';
+  void net.login('a');
+  await latest().open();
+  expect(latest().address).toMatch(/^ws:.*4153/);
+  expect([first.readyState, first.takeSent(), latest().takeSent()]).toEqual([2, [], ['loginCmd']]);
+});
+
 test('a login that still waits is forgotten with a restart and with another player', async () => {
   void net.login('first');
   net.closeWebSocketConnection();

@@ -77,6 +77,8 @@ export class WskMgr {
   private silenceTimer = 0;
   private retryTimer = 0;
   private address = '';
+  /** The game server that the socket belongs to. */
+  private connectedURL = '';
   /** Called when the connection opens or is closed by the client. */
   private waiting: (() => void)[] = [];
 
@@ -115,7 +117,9 @@ export class WskMgr {
     fields: () => Fields<'engin.LoginReq'>,
   ): Promise<void> {
     if (this.isConnecting) return;
-    if (this.connectStatus === NetEnum.CLOSED) this.connectStatus = NetEnum.DISCONNECT;
+    // A refused login leaves its connection open, and the player may have chosen another server since.
+    const isElsewhere = this.connectedURL !== this.serverURL;
+    if (this.connectStatus === NetEnum.CLOSED || isElsewhere) this.connectStatus = NetEnum.DISCONNECT;
     await this.checkConnect();
     if (this.isOpen && isSamePlayer()) {
       this.sendCommand(CmdData.loginCmd, bundle.engin.LoginReq.encode(fields()).finish());
@@ -196,6 +200,7 @@ export class WskMgr {
     if (isReconnect && this.connectStatus === NetEnum.CLOSED) this.connectStatus = NetEnum.CONNECTING;
     const previous = this.socket;
     this.address = this.currentAddress();
+    this.connectedURL = this.serverURL;
     this.stopTimers();
     if (!this.netUI) this.showWatingPanel();
     try {

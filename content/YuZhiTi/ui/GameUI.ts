@@ -3,6 +3,7 @@ import {
   Component,
   button,
   node,
+  type Node,
   part,
   prefab,
   progressBar,
@@ -71,6 +72,37 @@ const display = () =>
     bossBar(),
   ]);
 
+/** Above the screen's lower edge, under the right thumb. */
+const skillHeights = [406, 198];
+
+/** A skill, its price, and a ring that empties while it cools down. */
+const skillButton = (place: number, look: string): Node[] => {
+  const at = { x: 377, y: skillHeights[place - 1] };
+  const number = { look: 'number', size: 27, color: 0xffe9b0 } as const;
+  return [
+    sprite(`cool_skill${place}`, { ...at, picture: hud('cool'), kind: 'filled', fillFrom: 'round', fill: 0 }),
+    button(
+      `btn_skill${place}`,
+      {
+        ...{ ...at, picture: hud(look), press: 'scale', tap: `touchSkill${place}` },
+      },
+      [
+        sprite(`icon_skill${place}`, { width: 116, height: 116, y: 3 }),
+        sprite('price', { picture: hud('price'), y: -66 }, [
+          sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -26, scale: 0.62 }),
+          caption(`lbl_skill${place}`, { ...number, x: 15, width: 50 }),
+        ]),
+      ],
+    ),
+  ];
+};
+
+const skills = () =>
+  node('skills', { width: 960, height: 1, with: [part(Align, { bottom: 0, centerX: 0 })] }, [
+    ...skillButton(1, 'skill'),
+    ...skillButton(2, 'skill_gold'),
+  ]);
+
 /** Below the plane, and with it. */
 const health = () =>
   progressBar('pb_HP', { y: -112, width: 108, height: 14, progress: 1 }, [
@@ -103,6 +135,7 @@ export const battle = prefab('GameUI', () =>
       node('effectCenter'),
       node('effectUp'),
       display(),
+      skills(),
     ],
   ),
 );

@@ -13,19 +13,34 @@ function abreast(count: number, width: number, y: number): Muzzle[] {
   return Array.from({ length: count }, (_, i) => [Math.round(((i / (count - 1)) * 2 - 1) * (width / 2)), y]);
 }
 
+/** Where wing men fly, from the player's plane: one to each side. */
+export const escort = { x: 138, y: -36 };
+
+/** On the noses of two wing men. Who has one gun is alone, on the right. */
+function escorts(count: number): Muzzle[] {
+  const onRight = Math.ceil(count / 2);
+  return [-1, 1].flatMap((side) => {
+    const own = side < 0 ? onRight : count - onRight;
+    return abreast(own, (own - 1) * 8, escort.y + 36).map(([x, y]): Muzzle => [x + side * escort.x, y]);
+  });
+}
+
 /** Where the muzzles sit, by the beginning of the emitter's name; the first that fits holds. */
 const layouts: [start: string, place: (count: number) => Muzzle[]][] = [
   ['gun_location_skill_504', (count) => abreast(count, 840, -960)],
   ['gun_location_skill_', (count) => Array<Muzzle>(count).fill([0, 0])],
   ['gun_location_equip_', (count) => abreast(count, Math.min(count * 14, 60), 66)],
   ['gun_location_winman_30081', (count) => abreast(count, 220, 20)],
-  ['gun_location_winman_', (count) => abreast(count, Math.min(count * 10, 40), 36)],
+  // Guns are handed out from right to left.
+  ['gun_location_winman_', escorts],
   ['gun_location_missile_', (count) => abreast(count, 110, 10)],
   ['gun_location_2001', (count) => abreast(count, 96, 20)],
   ['gun_location_8002', (count) => abreast(count, 130, 10)],
   ['gun_location_', (count) => abreast(count, 50, 34)],
   ['gun_boss_', (count) => abreast(count, 320, 80)],
-  ['bigBoss', (count) => abreast(count, 80, 30)],
+  // Rings leave its middle, sweeping shots both sides of it, and the last guns stand far apart.
+  ['bigBoss5_emitler2', (count) => [[0, 50], [-40, 50], [40, 50], [0, 50], ...abreast(count - 4, 360, 50)]], // prettier-ignore
+  ['bigBoss', (count) => abreast(count, 80, 50)],
 ];
 
 let counts: Map<string, number> | undefined;

@@ -1,5 +1,6 @@
 import { account } from './de/account';
 import { agreement } from './de/agreement';
+import { economy } from './de/economy';
 import { hall } from './de/hall';
 import { hangar } from './de/hangar';
 import { missions } from './de/missions';
@@ -17,6 +18,7 @@ const de: Texts = {
   ...missions,
   ...shop,
   ...skills,
+  ...economy,
 };
 
 export default de;

@@ -45,6 +45,8 @@ export interface GuideTaskRecord {
 
 /** The lessons of the beginner guide, by name. */
 export class GuideTask {
+  static [name: string]: GuideTaskRecord | undefined;
+
   /** Before the first battle: fly to both sides. */
   static readonly firstTask: GuideTaskRecord = {
     name: 'firstTask',

@@ -1,20 +1,13 @@
-import { Component, director, node, type Node, prefab, register } from 'engine';
+import { director, node, type Node } from 'engine';
 import { fillBundles } from 'client/Script/game/testing/fillBundles';
 import { GameEventEnum } from 'client/Script/game/type/Enum';
+import { hintFinger } from 'content/YuZhiTi/GameFinger';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FingerGuideEnum, FingerMgr } from './FingerMgr';
 import { GameEvent } from './GameEvent';
-import { PoolMgr } from './PoolMgr';
 
 const launcher = vi.hoisted(() => ({ node: null as unknown as Node }));
 vi.mock('client/Script/GameLanch', () => ({ GameLanch: { ins: launcher } }));
-
-class GameFinger extends Component {
-  recycleFinger(): void {
-    PoolMgr.put(this.node);
-  }
-}
-register('GameFinger', GameFinger);
 
 const { guide_btn, guide_task_daily } = FingerGuideEnum;
 let game: Node;
@@ -25,9 +18,7 @@ beforeEach(async () => {
   launcher.node = game = node('Canvas', { x: 50, with: [fingers] });
   director.run(node('root', {}, [game]));
   director.step(1 / 60);
-  await fillBundles({
-    YuZhiTi: { GameFinger: prefab('GameFinger', () => node('GameFinger', { with: [new GameFinger()] })) },
-  });
+  await fillBundles({ YuZhiTi: { GameFinger: hintFinger } });
 });
 
 test('each hint has one finger, which moves to where it is asked for', () => {
@@ -40,9 +31,12 @@ test('each hint has one finger, which moves to where it is asked for', () => {
   expect([finger.parent, finger.x, fingers.allFingerList.length]).toEqual([button, 5, 1]);
   fingers.hideFinger(guide_btn);
   expect(fingers.addFinger(guide_btn)!.active).toBe(false);
+  finger.scaleX = -1;
   fingers.removeFinger(guide_btn);
   fingers.removeFinger(guide_btn);
   expect([fingers.checkIsAddFinish(guide_btn), button.children]).toEqual([true, []]);
+  expect(fingers.addFinger(guide_task_daily)).toBe(finger);
+  expect([finger.active, finger.scaleX]).toEqual([true, 1]);
 });
 
 test('a finger that died with its button is replaced', () => {

@@ -20,17 +20,13 @@ class PackageLoad {
   total = 0;
   /** Those that are done with, loaded or not. */
   now = 0;
-  totalAb = 0;
-  nowAb = 0;
 
   constructor(
     resPackage: ResPackage,
     readonly progressFunc?: Progress | null,
     readonly endFunc?: (() => void) | null,
   ) {
-    const entries = Object.values(resPackage);
-    this.totalAb = entries.length;
-    for (const { urls } of entries) this.total += urls.length;
+    for (const { urls } of Object.values(resPackage)) this.total += urls.length;
   }
 }
 
@@ -183,9 +179,7 @@ export class ResMgr {
       return;
     }
     const load = new PackageLoad(resPackage, progress, end);
-    for (const name of Object.keys(resPackage)) {
-      await this.loadAssetsBundle(name, () => load.nowAb++);
-    }
+    for (const name of Object.keys(resPackage)) await this.loadAssetsBundle(name);
     if (load.total) void this.loadResPackageAssets(resPackage, load);
     else end?.();
   }

@@ -169,7 +169,8 @@ export class UIMgr {
       const box = this.SubSubUI(GamesUINameEnum.UI_TIPS, parent, null, data);
       if (!box || box.ui_data === data || !data.isTouchBgClose) return;
       const shown = box.ui_data as TipsMessage | undefined;
-      if (box.ui_closeing || shown?.msg !== data.msg) box.afterClose(show);
+      const isAskedAlready = !box.ui_closeing && shown?.isTouchBgClose && shown.msg === data.msg;
+      if (!isAskedAlready) box.afterClose(show);
     };
     show();
   }

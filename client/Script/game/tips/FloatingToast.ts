@@ -10,7 +10,8 @@ export abstract class FloatingToast extends Component {
   /** The plate: a toast moves up by its height. */
   bg!: Node;
   lbl_str!: Node;
-  strlist = { str: '', delay_time: 0.7 };
+  /** The text, and for how many seconds it holds. */
+  strlist = { str: '', delay_time: 0 };
   /** Where the toast has started, above the centre of its parent. */
   heights = 0;
   /** Newer toasts since then. */
@@ -23,9 +24,9 @@ export abstract class FloatingToast extends Component {
     this.lbl_str = this.node.find('lbl_str')!;
   }
 
-  init(text: string, holdTime = 0.7, _callback: (() => void) | null = null, startY = 0): void {
+  init(text: string, startY: number): void {
     this.cj = 0;
-    this.strlist = { str: text, delay_time: holdTime };
+    this.strlist = { str: text, delay_time: 0.7 };
     this.heights = startY;
     const { node } = this;
     node.setPosition(0, startY);

@@ -15,15 +15,9 @@ export class showIconReward extends FloatingToast {
     this.icon = this.node.find('icon')!.getComponent(Sprite)!;
   }
 
-  override init(
-    text: string,
-    holdTime?: number,
-    callback?: (() => void) | null,
-    startY?: number,
-    itemId?: number,
-  ): void {
+  override init(text: string, startY: number, itemId?: number): void {
     this.showIcon(itemId);
-    super.init(text, holdTime, callback, startY);
+    super.init(text, startY);
   }
 
   private showIcon(itemId?: number): void {

@@ -1,4 +1,5 @@
 import {
+  type Button,
   type Component,
   director,
   Label,
@@ -33,6 +34,7 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import * as arming from './battle/arming';
 import { bossBar } from './battle/bossBar';
+import * as skills from './battle/skillButtons';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
 /** What can be killed together with the boss that sent it. */
@@ -85,6 +87,22 @@ export class GameUI extends NodeHelper {
   bossBarFrames: string[] = [];
   lessnum = 0;
 
+  // --- the plane's skill, and that of the worn equipment ---
+  btn_skill1!: Button;
+  btn_skill2!: Button;
+  icon_skill1!: Sprite;
+  icon_skill2!: Sprite;
+  lbl_skill1!: Label;
+  lbl_skill2!: Label;
+  /** Show how long they still cool down. */
+  cool_skill1!: Sprite;
+  cool_skill2!: Sprite;
+  /** Shine while they can be bought. */
+  skillEffectNode1: Node | null = null;
+  skillEffectNode2: Node | null = null;
+  /** Shows beginners the first one. */
+  finger: Node | null = null;
+
   playerNode: Node | null = null;
   /** The ground that scrolls by. */
   gameBG: Node | null = null;
@@ -124,7 +142,9 @@ export class GameUI extends NodeHelper {
   initGame(): void {
     this.bindLayers();
     this.bindDisplay();
+    skills.setUpSkills(this);
     this.addTouch();
+    this.refreshSkillButtons();
     this.startGame();
     GameEvent.on(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
   }
@@ -157,7 +177,7 @@ export class GameUI extends NodeHelper {
     this.lbl_star = this.fc('top/gold/lbl_star', Label)!;
     this.pb_progress = this.fc('top/pb_progress', ProgressBar)!;
     this.btn_puse = this.f('top/btn_puse')!;
-    this.btn_puse.active = DataMgr.ins.checkGuideOver() && ResMgr.getUIPrefab(pauseUI) !== null;
+    this.btn_puse.active = DataMgr.ins.checkGuideOver();
     this.pb_Boss.node.active = false;
   }
 
@@ -179,6 +199,10 @@ export class GameUI extends NodeHelper {
     }
     this.gameBG = this.bg.add(prefab.create());
     this.gameBG.setPosition(0, 0);
+  }
+
+  override update(): void {
+    skills.followSkills(this);
   }
 
   // --- the player's plane ---
@@ -272,8 +296,8 @@ export class GameUI extends NodeHelper {
     const isFighting = game.gameState !== GamesEnum.overing && game.gameState !== GamesEnum.init;
     if (!isFighting || this.isLeaving || !game.runing) return;
     game.runing = false;
-    // Without the screen nobody could end the pause.
-    if (!UIMgr.createUI(pauseUI)) game.runing = true;
+    // It may still be closing from the last pause.
+    UIMgr.openForSure(() => UIMgr.createUI(pauseUI));
   }
 
   /** The plane flies out at the top. */
@@ -292,13 +316,33 @@ export class GameUI extends NodeHelper {
       .start();
   }
 
+  // --- skills ---
+
+  refreshSkillButtons(): void {
+    skills.refreshSkills(this);
+  }
+
+  touchSkill1(): void {
+    skills.touchSkill(this, 1);
+  }
+
+  touchSkill2(): void {
+    skills.touchSkill(this, 2);
+  }
+
+  useSkill(place: string): void {
+    skills.buySkill(this, place);
+  }
+
   // --- what shows how the battle goes ---
 
   noticeEvent(type: GameNoticeEnum, first?: number, second?: number, third?: boolean): void {
     if (type === GameNoticeEnum.blood) this.changeBlood(first!, second!, third);
     else if (type === GameNoticeEnum.gameProgress) this.changeProgress(first!, second!);
-    else if (type === GameNoticeEnum.gold) this.changeGold();
-    else if (type === GameNoticeEnum.bossWarning) this.warnOfBoss();
+    else if (type === GameNoticeEnum.gold) {
+      this.changeGold();
+      this.refreshSkillButtons();
+    } else if (type === GameNoticeEnum.bossWarning) this.warnOfBoss();
     else if (type === GameNoticeEnum.rocketWarning) this.warnOfRocket(first!);
   }
 

@@ -31,6 +31,8 @@ const shopJump = 3;
 export class HomeUI extends TemplateUI {
   static ins: HomeUI;
 
+  override isAddRemoveUI = false;
+
   lbl_gold: Label | null = null;
   lbl_diamond: Label | null = null;
   lbl_level: Label | null = null;

@@ -12,6 +12,8 @@ import { TemplateUI } from './TemplateUI';
  * there.
  */
 export class LoadingUI extends TemplateUI {
+  override isAddRemoveUI = false;
+
   lbl: Label | null = null;
   pb: ProgressBar | null = null;
 

@@ -61,11 +61,11 @@ test('one opening gets one answer, and tells whether the box was ticked', () => 
 test('a box that must be answered waits for its turn; others are dropped', () => {
   const restart = vi.fn();
   const lost = { msg: 'Connection lost', isTouchBgClose: true };
-  show('Bought');
+  show(lost.msg);
   show('Dropped');
   show(lost, restart);
   show({ msg: 'Kicked out', isTouchBgClose: true });
-  expect(text()).toBe('Bought');
+  expect(text()).toBe('Connection lost');
   tap('dim');
   UIMgr.showTipsUI('Dropped too');
   wait();

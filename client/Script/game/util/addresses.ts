@@ -12,8 +12,10 @@ export function getGamePlatform(): GamePlatform {
 }
 
 export function getPayPlatform(): PayPlatform {
-  if (!device.isNative) return PayPlatform.ANDROID_H5PAY;
-  return device.system === 'ios' ? PayPlatform.APPLE : PayPlatform.ANDROID_GOOGLE;
+  const store = device.system === 'ios' ? PayPlatform.APPLE : PayPlatform.ANDROID_GOOGLE;
+  const platform = device.isNative ? store : PayPlatform.ANDROID_H5PAY;
+  console.log('getPayPlatform', platform);
+  return platform;
 }
 
 /** What the servers know this edition by. */

@@ -32,6 +32,7 @@ export function saveOrder(order: Order): void {
 /** Drops the order with this token, and any without one. */
 export function removeOrder(token: string | number): void {
   const orders = getOrder();
+  console.log('removeOrder:length = ', orders.length);
   const left = orders.filter((order) => order?.token && String(order.token) !== String(token));
   console.log('removeOrder:success length = ', left.length);
   LocalManager.writeObject(getOrderkey(), left);

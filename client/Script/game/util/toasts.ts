@@ -5,13 +5,11 @@ import { ResMgr } from 'client/Script/game/manager/ResMgr';
 
 /** What the toasts' components offer. */
 type Toast = Component & {
-  init(text: string, holdTime: number, callback: (() => void) | null, y: number, itemId?: number): void;
+  init(text: string, startY: number, itemId?: number): void;
   moveUp(): void;
 };
 
-const holdTime = 0.7;
-
-/** Shows a toast below those that are there, which move up. */
+/** Shows a toast below those that are there, which move up. An empty text shows nothing. */
 function showToast(
   prefabName: string,
   component: string,
@@ -20,17 +18,17 @@ function showToast(
   y: number,
   itemId?: number,
 ): void {
-  const prefab = ResMgr.getUIResourcePrefab(prefabName);
+  const prefab = text ? ResMgr.getUIResourcePrefab(prefabName) : null;
   const place = parent ?? director.root?.find('Canvas');
   if (!prefab || !place) return;
   for (const older of place.getComponentsInChildren<Toast>(component)) older.moveUp();
   const toast = PoolMgr.getNode(prefab, place)?.getComponent<Toast>(component);
-  toast?.init(text, holdTime, null, y, itemId);
+  toast?.init(text, y, itemId);
 }
 
-/** Tells the player something small. An empty text shows nothing. */
+/** Tells the player something small. */
 export function showTips(text: string, parent?: Node | null, y = 200): void {
-  if (text) showToast('showTips', 'showTips', text, parent, y);
+  showToast('showTips', 'showTips', text, parent, y);
 }
 
 export function showNumberTips(text: string, parent?: Node | null, y = 0): void {

@@ -34,7 +34,7 @@ vi.mock('client/Script/game/manager/PoolMgr', () => ({
 class Toast extends Component {
   text = '';
   steps = 0;
-  init(text: string, _hold: number, _callback: null, y: number, id?: number): void {
+  init(text: string, y: number, id?: number): void {
     this.text = [text, y, id].join(' ').trim();
   }
   moveUp(): void {
@@ -71,9 +71,11 @@ describe('toasts', () => {
   test('older ones move up, each kind on its own', () => {
     GameUtil.showTips('not loaded yet');
     prefabs.showTips = prefab('showTips', () => node('showTips', { with: [part(Toast)] }));
+    prefabs.showNumber = prefabs.showTips;
     prefabs.showIconReward = prefab('showIconReward', () => node('showIconReward', { with: [part(Reward)] }));
     GameUtil.showTips('one');
     GameUtil.showTips('');
+    GameUtil.showNumberTips('');
     GameUtil.showTips('two', null, 50);
     GameUtil.showReward([
       { id: 1, num: 500 },

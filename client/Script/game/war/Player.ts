@@ -22,6 +22,7 @@ import type { goods } from './goods';
 import { Gun } from './Gun';
 import { playerPlaneInfo } from './playerPlaneInfo';
 import { isEnemyGroup, type Target } from './targets';
+import type { wingMan } from './wingMan';
 
 /** A weapon on the plane. */
 interface Emitter {
@@ -31,12 +32,6 @@ interface Emitter {
   gunID: string;
   /** Goes when its time is up. */
   isClean: boolean;
-}
-
-/** The plane that flies along, when one is worn. */
-export interface WingMan extends CollisionObject {
-  walk_to(place: Required<{ x: number; y: number }>): void;
-  removeMySelf(): void;
 }
 
 const idle = 'idle';
@@ -64,7 +59,8 @@ export class Player extends CollisionObject {
   isdie = false;
   /** The shield around the plane. */
   shield: Node | null = null;
-  wingMan: WingMan | null = null;
+  /** Flies along, when one is worn. */
+  wingMan: wingMan | null = null;
   skeleton: Skeleton | null = null;
 
   emitterList: Record<string, Emitter | null | undefined> = {};
@@ -343,7 +339,7 @@ export class Player extends CollisionObject {
       this.wingMan.removeMySelf();
       this.wingMan.destroy();
     }
-    this.wingMan = node.getComponent<WingMan>('wingMan');
+    this.wingMan = node.getComponent<wingMan>('wingMan');
   }
 
   eatItem(id: number | string): void {

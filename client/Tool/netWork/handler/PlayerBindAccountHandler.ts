@@ -20,7 +20,7 @@ enum BindResult {
 }
 
 const failures: Record<number, string> = {
-  [BindResult.bindError]: 'serverList_tips_fail',
+  [BindResult.bindError]: 'error_-1000_Id',
   [BindResult.accountError]: 'register_account_tips',
   [BindResult.accountMissError]: 'register_accounted_tips',
   [BindResult.passwordError]: 'register_passwordges_tips',

@@ -7,24 +7,25 @@ import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
  * at work at once, so each of them leaves the others room: long pauses, few shots.
  */
 const weapons: Record<number, Record<number, GunRow>> = {
-  /** The battleship: turrets, then broadsides, then the two big guns. */
+  /** The battleship: turrets, broadsides, then arcs beside a beam, then all that is left. */
   9011001: {
-    11: ahead('orb', { every: 2.4, speed: 460, after: 0.6, burst: '3=150' }),
-    12: aimed('ember', { every: 3.2, speed: 520, after: 1.8 }),
-    13: fan('petal', 3, 16, { every: 3, speed: 460, after: 0.6 }),
-    14: fan('orb', 2, 30, { every: 3, speed: 440, after: 2.1 }),
-    21: aimed('ember', { every: 3, speed: 520, after: 1.5, burst: '2=180' }),
-    22: ring('orb', 18, 70, { every: 3, speed: 400, after: 0.6, turn: 36 }),
-    31: fan('petal', 5, 14, { every: 3, speed: 460, after: 0.6 }),
-    32: ahead('moon', { every: 0.6, speed: 380, after: 1.5, turn: 25 }),
-    33: ahead('moon', { every: 0.6, speed: 380, after: 1.5, turn: -25 }),
+    11: fan('orb', 3, 17, { every: 2.8, speed: 400, after: 0.6, burst: '4=150' }),
+    12: aimed('ember', { every: 2.8, speed: 520, after: 2, burst: '3=130' }),
+    13: fan('petal', 5, 15, { every: 3, speed: 420, after: 0.6, burst: '2=260' }),
+    14: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260' }),
+    21: fan('ember', 5, 16, { every: 1.5, speed: 400, after: 0.7 }),
+    22: beam('lance', 1.8, { every: 6, after: 0.8 }),
+    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '6=150' }),
+    31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6 }),
+    32: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: 25 }),
+    33: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: -25 }),
   },
-  /** The twin carrier: crossing salvos, then a star of rings. */
+  /** The twin carrier: crossing salvos, then arcs from its claws and a ring from its heart. */
   9021001: {
-    1: ahead('needle', { every: 3, speed: 620, after: 0.6, burst: '4=100' }, 12),
-    2: ahead('needle', { every: 3, speed: 620, after: 2.1, burst: '4=100' }, -12),
-    11: fan('ember', 4, 16, { every: 3.2, speed: 440, after: 0.6 }),
-    12: ring('petal', 16, 80, { every: 3.2, speed: 390, after: 2.2, turn: 40 }),
+    1: fan('needle', 2, 22, { every: 3, speed: 560, after: 0.6, burst: '4=110' }, 10),
+    2: fan('needle', 2, 22, { every: 3, speed: 560, after: 2.1, burst: '4=110' }, -10),
+    11: fan('ember', 5, 16, { every: 3.2, speed: 420, after: 0.6, burst: '3=200' }),
+    12: ring('petal', 22, 70, { every: 3.2, speed: 380, after: 2.2, turn: 40 }),
   },
   /** The manta: light guns first, heavier ones behind them. */
   9031001: {
@@ -44,7 +45,7 @@ const weapons: Record<number, Record<number, GunRow>> = {
   },
   /** The eye: one body, and all the more shots. */
   9051001: {
-    1: ring('hoop', 20, 64, { every: 2.4, speed: 400, after: 0.6, turn: 38 }),
+    1: ring('hoop', 26, 62, { every: 1.8, speed: 380, after: 0.6, turn: 38 }),
     2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '4=130' }),
     11: ring('shard', 24, 60, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
     12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),

@@ -68,6 +68,6 @@ export const hall: Texts = {
   tips_defeatAgain: 'Noch einmal',
   tips_pauseGameTile: 'Gefecht verlassen',
   tips_pauseGameContent: 'Was du in diesem Gefecht gewonnen hast, geht verloren.',
-  tips_pauseGameCancel: 'Abbrechen',
+  tips_pauseGameCancel: 'Weiterfliegen',
   tips_pauseGameQuit: 'Verlassen',
 };

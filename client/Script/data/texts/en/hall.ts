@@ -68,6 +68,6 @@ export const hall: Texts = {
   tips_defeatAgain: 'Try Again',
   tips_pauseGameTile: 'Leave the Battle',
   tips_pauseGameContent: 'What you have won in this battle will be lost.',
-  tips_pauseGameCancel: 'Cancel',
+  tips_pauseGameCancel: 'Keep Flying',
   tips_pauseGameQuit: 'Leave',
 };

@@ -170,6 +170,8 @@ export function nextGame(game: GameMgr): void {
 
 export function retryGame(game: GameMgr): void {
   SkillMgr.ins.clear();
+  // After a replay, the hall has put the player's own level back.
+  if (game.gameFightMode === FightModeEnum.MAIN && game.fightLevel) game.level = game.fightLevel;
   GameLanch.ins.againGame(game.getGameLevel());
 }
 
@@ -178,11 +180,14 @@ export function retryGame(game: GameMgr): void {
 export function playerDead(game: GameMgr): void {
   game.runing = false;
   if (game.gameState === GamesEnum.overing) return;
-  host()?.scheduleOnce(() => {
-    if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.createUI(reviveOffer);
-    else game.giveUpRevive();
-  }, pause);
+  host()?.scheduleOnce(() => offerRevive(game), pause);
   pauseScreen()?.closeUI();
+}
+
+/** The battle waits until the player has chosen. */
+export function offerRevive(game: GameMgr): void {
+  if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.openForSure(() => UIMgr.createUI(reviveOffer));
+  else game.giveUpRevive();
 }
 
 export function reviveGame(game: GameMgr): void {

@@ -1,5 +1,4 @@
 import type { Node } from 'engine';
-import type { CollisionObject } from 'client/Tool/collision/Object';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
@@ -9,12 +8,11 @@ import { detector } from 'client/Script/game/war/detector';
 import { SECONDARY_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
 import { Player } from 'client/Script/game/war/Player';
 import { playerPlaneInfo } from 'client/Script/game/war/playerPlaneInfo';
+import { shield } from 'client/Script/game/war/shield';
+import { wingMan } from 'client/Script/game/war/wingMan';
 import type { GameUI } from '../GameUI';
 
 // Sends the player into battle with what is worn.
-
-type WingManPlane = CollisionObject & { initPlayer(info: playerPlaneInfo): void };
-type Shield = CollisionObject & { liveTime: number };
 
 /** The gun of those who wear none. */
 const bareGun = 10001;
@@ -65,7 +63,7 @@ export function createWingMan({ playerNode, wing }: GameUI, equipId: number): vo
     ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent },
     ...{ planeID: equipId, emitterID: row.emitterId, gunID: row.gunId },
   });
-  node.getComponent<WingManPlane>('wingMan')?.initPlayer(info);
+  node.getComponent(wingMan)?.initPlayer(info);
   node.setPosition(wing.toLocal(player.node.worldPosition));
 }
 
@@ -78,10 +76,10 @@ export function addShield(
   const target = parent ?? playerNode;
   const player = playerNode?.getComponent(Player);
   const node = res && target && player ? ResUtil.playEffect(res, target, false) : undefined;
-  if (!node || !player) return;
-  player.shield = node;
-  const shield = node.getComponent<Shield>('shield');
-  if (!shield) return;
-  shield.liveTime = liveTime;
-  shield.insert(node.parent);
+  const bubble = node?.getComponent(shield);
+  // Any other effect would protect the plane for ever.
+  if (!node || !bubble) return node?.destroy();
+  player!.shield = node;
+  bubble.liveTime = liveTime;
+  bubble.insert(node.parent);
 }

@@ -1,0 +1,15 @@
+import { Component, register } from 'engine';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+
+/** A finger that points at a button. Its animation does the rest. */
+export class GameFinger extends Component {
+  recycleFinger(): void {
+    const { node } = this;
+    // Who used it may have mirrored it.
+    node.scale = 1;
+    node.detach();
+    PoolMgr.put(node);
+  }
+}
+
+register('GameFinger', GameFinger);

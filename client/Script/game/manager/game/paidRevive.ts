@@ -1,0 +1,58 @@
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { ErrorCodeConfig } from 'client/Script/data/ErrorCodeConfig';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { Player } from 'client/Script/game/war/Player';
+import { offerRevive } from './battle';
+
+const diamondItem = 2;
+/** What items can be used for, and "Insufficient diamonds". */
+const revive = 1;
+const tooFew = 201;
+
+export const sayTooFew = (): void => GameUtil.showTips(i18nMgr.t(ErrorCodeConfig[tooFew]));
+
+/** A revive for diamonds: the battle waits for the server, through a lost connection, too. */
+class PaidRevive {
+  /** Diamonds that are left once it is paid. */
+  private rest = 0;
+
+  buy(price: number): void {
+    this.stopWaiting();
+    this.rest = DataMgr.ins.getItem(diamondItem) - price;
+    GameEvent.once(GameEventEnum.revive, this.answered, this);
+    GameEvent.on(GameEvent.EVENT_INTOGAME, this.cameBack, this);
+    void WskMgr.ins.sendItemConsume(revive, [{ id: diamondItem, num: price }]);
+  }
+
+  private answered(isPaid: boolean): void {
+    if (!isPaid) sayTooFew();
+    this.end(isPaid);
+  }
+
+  /** The answer is lost with the old connection, but the player's record knows. */
+  private cameBack(reply: unknown): void {
+    if (reply) this.end(DataMgr.ins.getItem(diamondItem) <= this.rest);
+  }
+
+  private end(isPaid: boolean): void {
+    this.stopWaiting();
+    const game = GameMgr.ins;
+    if (game.gameState !== GamesEnum.runing || !Player.inst?.isdie) return;
+    if (isPaid) {
+      game.reviveGame();
+      game.diamondReviveCount++;
+    } else offerRevive(game);
+  }
+
+  private stopWaiting(): void {
+    GameEvent.off(GameEventEnum.revive, this.answered, this);
+    GameEvent.off(GameEvent.EVENT_INTOGAME, this.cameBack, this);
+  }
+}
+
+export const paidRevive = new PaidRevive();

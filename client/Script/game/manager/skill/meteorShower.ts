@@ -1,0 +1,31 @@
+import { screen } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { launch } from './launch';
+import { Volley } from './Volley';
+
+/** Down and to the right, across the screen from both edges at which meteors come in. */
+const slant = -55;
+
+/** Meteors that fall in from above and from the left. */
+export class meteorShower extends Volley {
+  shoot(): void {
+    this.allMissileNumber--;
+    this.initBullet(slant);
+  }
+
+  protected tick(): void {
+    if (!GameMgr.ins.runing) return;
+    if (this.allMissileNumber >= 0) this.shoot();
+    else this.stop();
+  }
+
+  initBullet(angle: number): void {
+    const isFromLeft = gameDefine.randomNumber(0, 1) === 1;
+    launch(this, angle, (width, height) =>
+      isFromLeft
+        ? { x: -(screen.width / 2 + width), y: gameDefine.randomNumber(height, 2085) - 1042.5 }
+        : { x: gameDefine.randomNumber(0, 960 - height) - 480, y: screen.height / 2 + height },
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { type Node, screen } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
+import type { Target } from 'client/Script/game/war/targets';
+import { launch } from './launch';
+import { Volley } from './Volley';
+
+const up = 90;
+
+/** Missiles that rise from below the screen. */
+export class missileShoot extends Volley {
+  shoot(): void {
+    this.allMissileNumber--;
+    this.initBullet(up);
+  }
+
+  protected tick(): void {
+    if (!GameMgr.ins.runing) return;
+    if (this.allMissileNumber > 0) this.shoot();
+    else this.stop();
+  }
+
+  initBullet(angle: number): void {
+    launch(this, angle, (_, height) => ({
+      x: gameDefine.randomNumber(0, 960) - 480,
+      y: -(screen.height / 2 + height),
+    }));
+  }
+
+  /** Any enemy that can be hurt. */
+  pickTarget(): Node | undefined {
+    const battle = battleScreen();
+    if (!battle) return undefined;
+    const inLayer = (layer: Node, kind: string) =>
+      layer.children
+        .filter((holder) => holder.valid)
+        .flatMap((holder) => holder.children[0]?.getComponent<Target>(kind) ?? [])
+        .filter(({ invincibleTime }) => invincibleTime <= 0);
+    const targets = [...inLayer(battle.enemy, 'Enemy'), ...inLayer(battle.enemyLand, 'enemyLand')];
+    return gameDefine.arrayRandomOne(targets)?.node;
+  }
+}

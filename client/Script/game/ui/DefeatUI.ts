@@ -1,0 +1,77 @@
+import { Button, Label, type Node, register, type Skeleton } from 'engine';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import JumpExcel from 'client/Script/data/JumpExcel';
+import { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { MainUI } from './MainUI';
+import { TemplateUI } from './TemplateUI';
+
+/** A lost battle: says where to grow stronger, and offers to try again. */
+export class DefeatUI extends TemplateUI {
+  bg: Node | null = null;
+  victory: Skeleton | null = null;
+  /** Where the buttons lead, from the first row on. */
+  jumpIDList: string[] = [];
+
+  lbl_1!: Label;
+  lbl_2!: Label;
+  lbl_3!: Label;
+  btn_1!: Button;
+  btn_2!: Button;
+  btn_3!: Button;
+
+  override isPlayAnimation = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const row of [1, 2, 3] as const) {
+      this[`lbl_${row}`] = this.fc(`lbl_${row}`, Label)!;
+      this[`btn_${row}`] = this.fc(`btn_${row}`, Button)!;
+    }
+  }
+
+  override start(): void {
+    this.initUI();
+    this.victory?.set(0, 'enter');
+    this.victory?.queue(0, 'idle', true);
+    AudiosMgr.play('sound_fail');
+  }
+
+  initUI(): void {
+    const ids = fastStringSplit(CommonExcel.common.mainLevelFailJumpId, ';');
+    this.jumpIDList = ids.filter((id) => JumpExcel.jump[id]).slice(0, 3);
+    ([1, 2, 3] as const).forEach((row, i) => {
+      const jump = JumpExcel.jump[this.jumpIDList[i]];
+      this[`lbl_${row}`].text = jump ? i18nMgr.t(jump.name) : '';
+      this[`btn_${row}`].node.active = (jump?.num ?? 0) > 0;
+    });
+  }
+
+  touchJump(_touch: unknown, index: string): void {
+    MainUI.ins?.jumoToGame(Number(this.jumpIDList[Number(index)]));
+  }
+
+  touchEnd(): void {
+    if (this.ui_closeing) return;
+    GameMgr.ins.outGame();
+    GameLanch.ins.openHall();
+    this.touchClose();
+  }
+
+  touchAgain(): void {
+    if (this.ui_closeing) return;
+    this.touchClose();
+    GameMgr.ins.retryGame();
+  }
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('DefeatUI', DefeatUI);

@@ -1,0 +1,54 @@
+import { director, register } from 'engine';
+import { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum, FightModeEnum } from 'client/Script/game/type/Enum';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import type { LevelUI } from './LevelUI';
+import { TemplateUI } from './TemplateUI';
+
+/** Until everything but this screen stands still, in seconds. */
+const grace = 0.1;
+
+/** Holds the battle where it stands, and leads on or out of it. */
+export class PauseGameUI extends TemplateUI {
+  override isPlayAnimation = true;
+
+  override start(): void {
+    this.scheduleOnce(this.hold, grace);
+  }
+
+  private readonly hold = (): void => director.pause();
+
+  /** Whoever closes the screen: without it nobody could end the pause. */
+  override beforeCloseUI(): void {
+    this.unschedule(this.hold);
+    director.resume();
+  }
+
+  touchClose(): void {
+    if (this.ui_closeing) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    GameMgr.ins.runing = true;
+    this.closeUI();
+  }
+
+  /** Out of the battle, without its result. */
+  touchOut(): void {
+    if (this.ui_closeing) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    director.resume();
+    GameMgr.ins.outGame();
+    GameLanch.ins.openHall();
+    if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) restoreLevel();
+    this.closeUI();
+  }
+}
+
+/** A replay has taken the place of the player's own level. */
+function restoreLevel(): void {
+  const own = liveScreen<LevelUI>('LevelUI')?.curLevel;
+  if (own) GameMgr.ins.level = own;
+}
+
+register('PauseGameUI', PauseGameUI);

@@ -1,0 +1,308 @@
+import {
+  type Animation,
+  type Node,
+  type Point,
+  register,
+  type Skeleton,
+  type SkeletonPlay,
+  tween,
+  vec,
+} from 'engine';
+import { CollisionObject } from 'client/Tool/collision/Object';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import type { BossPartRow, BossRow } from 'client/Script/data/battle/rows';
+import BossExcel from 'client/Script/data/BossExcel';
+import BossPartExcel from 'client/Script/data/BossPartExcel';
+import CommonRes from 'client/Script/data/CommonRes';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from './battleScreen';
+import { Bloodbar } from './Bloodbar';
+import { EnemyBirthMgr } from './EnemyBirthMgr';
+import { EnemyBossPart } from './EnemyBossPart';
+import { placeIn } from './places';
+
+/** Parts that fight in one stage. */
+interface Stage {
+  stage: EnemyBossPart[];
+}
+
+/** What the model plays all the time, and what it plays when a stage begins or ends. */
+const [bodyTrack, stageTrack] = [0, 1];
+/** The parts have the tracks above it. */
+const lastOwnTrack = 5;
+/** Seconds from one stage's place to that of the next. */
+const moveTime = 0.5;
+
+/** A boss made of parts. It fights in stages: each ends with the last of its parts. */
+export class EnemyBoss extends CollisionObject {
+  // By stage: clips that move the boss, animations of its model, and where it goes when the stage has ended.
+  animEnterClips: string[] = [];
+  animRepeatClips: string[] = [];
+  animOverClips: string[] = [];
+  startSkeletonAnim: string[] = [];
+  playSpineAnim: string[] = [];
+  endSpineAnim: string[] = [];
+  stagePositions: Point[] = [];
+  sishowArray = true;
+  spine: Skeleton | null = null;
+
+  planeID = 0;
+  planeCheckId = 0;
+  bossInfo: BossRow | null = null;
+  /** Holds the boss in the layer of enemies. */
+  animationParntNode: Node | null = null;
+  bloodNode: Node | null = null;
+  animtion: Animation | null = null;
+  /** Sent by another boss: the level's end doesn't wait for it. */
+  isRandomBirth = false;
+  partInfo = new Map<string, BossPartRow>();
+  /** The present stage, counted from 1. */
+  stageID = 0;
+  boosMoveSpeedList: string[] | null = null;
+  stageList: Stage[] = [];
+  invincibleStageList: Stage[] = [];
+  totalPartNumber = 0;
+  MaxHP = 0;
+  curHP = 0;
+  healthBarNum = 1;
+  isdie = false;
+  ispause = false;
+
+  private parts: EnemyBossPart[] = [];
+  /** Waits for the end of the present clip. */
+  private next: (() => void) | null = null;
+
+  // --- set-up ---
+
+  /** Its parts can be touched, not the boss itself. */
+  override onLoad(): void {}
+
+  initBoss(
+    id: number,
+    holder: Node,
+    bar: Node | null,
+    _invincibleType: number,
+    _invincibleTime: number,
+    animation: Animation,
+    isRandomBirth = false,
+  ): void {
+    const row = (this.bossInfo = BossExcel.boss[id] ?? null);
+    if (!row) return;
+    this.planeID = id;
+    this.animationParntNode = holder;
+    this.bloodNode = bar;
+    this.animtion = animation;
+    this.isRandomBirth = isRandomBirth;
+    for (const part of fastStringSplit(row.part, ';')) {
+      const info = BossPartExcel.bossPart[part];
+      if (info) this.partInfo.set(info.id, info);
+    }
+    this.planeCheckId = EnemyBirthMgr.getcheckId();
+    this.stageID = 0;
+    this.boosMoveSpeedList = row.bgSpeed === undefined ? null : fastStringSplit(row.bgSpeed, ';');
+    this.node.on('finished', this.onClipEnd, this);
+    this.scheduleOnce(() => {
+      this.initParts();
+      this.playStage();
+    });
+  }
+
+  initParts(): void {
+    this.parts = this.node.getComponentsInChildren(EnemyBossPart);
+    this.totalPartNumber = this.parts.length;
+    let track = lastOwnTrack;
+    for (const part of this.parts) {
+      track++;
+      const row = this.partInfo.get(part.node.name);
+      if (row) this.addPart(part, row, track);
+      else {
+        console.error('part info not found', part.node.name, this.planeID);
+        part.node.active = false;
+      }
+    }
+    this.curHP = this.MaxHP;
+    this.healthBarNum = this.bossInfo!.bossHealthBarNum;
+    const screen = battleScreen();
+    if (screen) screen.pb_Boss.node.active = true;
+    this.showHealth();
+  }
+
+  private addPart(part: EnemyBossPart, row: BossPartRow, track: number): void {
+    const i = row.stage - 1;
+    const counted = (this.stageList[i] ??= { stage: [] });
+    const untouched = (this.invincibleStageList[i] ??= { stage: [] });
+    (row.untouched ? untouched : counted).stage.push(part);
+    part.setPartInfo(row, track);
+    part.initEnemyBossPart(this, row.hideBloodBar ? null : this.addBar(part.node), 1, 1);
+    this.MaxHP += part.hp;
+  }
+
+  private addBar(target: Node): Node | null {
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, CommonRes.res.Bloodbar.path, 'prefab');
+    const bar = PoolMgr.get(prefab, battleScreen()?.blood);
+    bar?.getComponent(Bloodbar)?.initBloodbar(target);
+    return bar;
+  }
+
+  getTotalPartNumber(): number {
+    return this.totalPartNumber;
+  }
+
+  // --- stages ---
+
+  private get wavesKey(): string {
+    return `${this.planeCheckId}_${this.stageID}`;
+  }
+
+  playStage(): void {
+    const i = this.stageID++;
+    if (this.boosMoveSpeedList) GameMgr.ins.setBGSpeed(Number(this.boosMoveSpeedList[i] || 0));
+    const music = fastStringSplit(this.bossInfo?.bgmProminence, ';')[i];
+    if (music && music !== '0') {
+      AudiosMgr.pauseMusic();
+      AudiosMgr.playMusic(music);
+    }
+    const parts = this.stageList[i]?.stage;
+    if (!parts) return this.death();
+    // Nobody is left to end it.
+    if (!parts.length) return this.endStage();
+    if (this.playSpineAnim[i]) this.spine?.set(bodyTrack, this.playSpineAnim[i], true);
+    if (this.startSkeletonAnim[i]) this.spine?.set(stageTrack, this.startSkeletonAnim[i]);
+    this.playClip(this.animEnterClips[i], () => this.fight(i));
+    if (EnemyBirthMgr.loadStageEnemy(this.planeID, this.stageID)) {
+      const { enemyBirthInfo, enemyBirthRocketInfo } = GameMgr.ins;
+      EnemyBirthMgr.addStageEnemy(enemyBirthInfo, enemyBirthRocketInfo, this.wavesKey);
+    }
+  }
+
+  private fight(i: number): void {
+    this.play(this.animRepeatClips[i]);
+    for (const part of this.stageList[i].stage) part.startFire();
+  }
+
+  /** Goes on when the clip has ended; at once, if there is none. */
+  private playClip(name: string | undefined, next: () => void): void {
+    this.next = next;
+    if (!this.play(name)) this.onClipEnd();
+  }
+
+  /** A clip that begins while the battle rests waits with it. */
+  private play(name: string | undefined): boolean {
+    const isThere = Boolean(name && this.animtion?.play(name));
+    if (this.ispause) this.animtion?.pause();
+    return isThere;
+  }
+
+  private onClipEnd(): void {
+    const { next } = this;
+    this.next = null;
+    next?.();
+  }
+
+  bossPartDie(part: EnemyBossPart): void {
+    const i = part.stage - 1;
+    const stage = this.stageList[i];
+    if (!stage?.stage.includes(part)) return;
+    stage.stage = stage.stage.filter((one) => one !== part);
+    // A part that is lost ahead of its time ends nothing yet.
+    if (stage.stage.length || part.stage !== this.stageID) return;
+    this.cleanAllPart(i);
+    this.endStage();
+  }
+
+  cleanAllPart(i: number): void {
+    const parts = this.stageList[i]?.stage ?? [];
+    if (this.stageList[i]) this.stageList[i].stage = [];
+    for (const part of parts) part.death();
+  }
+
+  endStage(): void {
+    const i = this.stageID - 1;
+    this.animtion?.stop();
+    if (this.endSpineAnim[i]) this.spine?.set(stageTrack, this.endSpineAnim[i]);
+    if (!this.stageList[i + 1]) {
+      this.playDeathEffect();
+      this.spine?.clear(bodyTrack);
+    }
+    this.playClip(this.animOverClips[i], () => {
+      EnemyBirthMgr.removeStageEnemy(this.wavesKey);
+      battleScreen()?.killAllEnemy();
+      if (this.node.valid) this.moveToNextStage();
+    });
+  }
+
+  private playDeathEffect(): void {
+    const layer = battleScreen()?.effect;
+    const name = this.bossInfo?.die_effect;
+    if (!name || !layer) return;
+    const { node } = this;
+    const effect = ResUtil.playEffectByIdInNode(name, layer, true, placeIn(layer, node, vec()));
+    if (effect?.width) effect.scale = Math.max(node.width, node.height) / effect.width;
+  }
+
+  moveToNextStage(): void {
+    const place = this.stagePositions[this.stageID - 1];
+    if (!place) return this.playStage();
+    tween(this.node)
+      .to(moveTime, { x: place.x, y: place.y }, 'sineInOut')
+      .call(() => this.playStage())
+      .start();
+  }
+
+  // --- the model ---
+
+  setSpine(name: string, track: number): SkeletonPlay | null {
+    return this.spine?.set(track, name) ?? null;
+  }
+
+  addSpine(name: string, track: number): SkeletonPlay | null {
+    return this.spine?.queue(track, name) ?? null;
+  }
+
+  override update(): void {
+    const { runing } = GameMgr.ins;
+    if (!this.animtion || runing !== this.ispause) return;
+    this.ispause = !runing;
+    if (runing) this.animtion.resume();
+    else this.animtion.pause();
+  }
+
+  // --- health and death ---
+
+  reduceHealth(amount: number): void {
+    this.curHP = Math.max(0, this.curHP - amount);
+    this.showHealth();
+  }
+
+  private showHealth(): void {
+    battleScreen()?.moreBlood(this.MaxHP, this.curHP, this.healthBarNum);
+  }
+
+  /** Called after the last stage, or with the boss that has sent this one. */
+  death(_showEffect = true): void {
+    if (!this.node?.valid) return;
+    DataMgr.ins.addPlayerCountKillPlane();
+    EnemyBirthMgr.removeStageEnemy(this.wavesKey);
+    for (const part of this.parts) if (!part.isdie) part.cleanNode();
+    PoolMgr.gamePut(this.bloodNode);
+    this.node.destroy();
+    this.animationParntNode?.destroy();
+    const next = this.bossInfo?.bossNext;
+    if (next) battleScreen()?.createNextBoss(next);
+    else if (!this.isRandomBirth) GameMgr.ins.checkGame();
+  }
+
+  /** Parts that were shot off hang in no tree any more. */
+  override onDestroy(): void {
+    super.onDestroy();
+    for (const { node } of this.parts) if (node?.valid) node.destroy();
+  }
+}
+
+register('EnemyBoss', EnemyBoss);

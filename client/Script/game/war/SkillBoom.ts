@@ -1,0 +1,43 @@
+import { degrees, type Node, register, vec } from 'engine';
+import type { Body } from 'client/Tool/collision/Body';
+import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import { isEnemyGroup, isInvincible, targetOn } from './targets';
+
+/** Radians a second. */
+const spin = 600;
+
+const next = vec();
+
+/** What a blast does: hurts once whatever enemy it touches, and is gone in the next frame. What shows is an effect. */
+export class SkillBoom extends CollisionObject {
+  power = 0;
+  private turned = 0;
+
+  startBoom(layer: Node): void {
+    this.insert(layer);
+    this.scheduleOnce(this.BoomOver);
+  }
+
+  readonly BoomOver = (): void => {
+    this.remove(false);
+    this.node.destroy();
+  };
+
+  override onTrigger({ object, group }: Body, state: Trigger): void {
+    if (state !== Trigger.enter || !isEnemyGroup(group) || !object?.valid) return;
+    const target = targetOn(object.node);
+    if (target && !isInvincible(target) && this.power !== 0) target.reduceHealth(this.power);
+  }
+
+  override update(dt: number): void {
+    const { node, velocity } = this;
+    next.x = node.x + velocity.x * dt;
+    next.y = node.y + velocity.y * dt;
+    next.z = node.z;
+    this.setPosition(next);
+    this.turned += spin * dt;
+    this.setAngle(degrees(this.turned));
+  }
+}
+
+register('SkillBoom', SkillBoom);

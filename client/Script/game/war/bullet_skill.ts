@@ -1,0 +1,67 @@
+import { type Prefab, register, restartAll, vec } from 'engine';
+import type { Body } from 'client/Tool/collision/Body';
+import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
+import { isEnemyGroup, isInvincible, targetOn } from './targets';
+
+/** How far above or below the middle it may fly. */
+const edge = 1300;
+
+const next = vec();
+
+/** A missile or meteor of a skill: flies straight on and bursts at the first enemy that it meets. */
+export class Bullet_Skill extends CollisionObject {
+  /** Of its blast. */
+  boomR = 0;
+  /** Seconds left. */
+  lifeTime = 10;
+  power = 0;
+
+  static get(prefab: Prefab | null): Bullet_Skill | null {
+    return (prefab && PoolMgr.get(prefab)?.getComponent(Bullet_Skill)) ?? null;
+  }
+
+  static put(bullet: Bullet_Skill): void {
+    PoolMgr.gamePut(bullet.node);
+    bullet.remove();
+  }
+
+  override init(): void {
+    restartAll(this.node);
+  }
+
+  setBulletID(power = 1, boomR = 100): void {
+    this.power = power;
+    this.boomR = boomR;
+  }
+
+  override onTrigger({ object, group }: Body, state: Trigger): void {
+    if (state !== Trigger.enter || !isEnemyGroup(group) || !object?.valid) return;
+    const target = targetOn(object.node);
+    if (target && !isInvincible(target)) this.death();
+  }
+
+  override update(dt: number): void {
+    if (!GameMgr.ins.runing) return;
+    this.lifeTime -= dt;
+    if (this.lifeTime < 0) {
+      Bullet_Skill.put(this);
+      return;
+    }
+    const { node, velocity } = this;
+    next.x = node.x + velocity.x * dt;
+    next.y = node.y + velocity.y * dt;
+    next.z = node.z;
+    this.setPosition(next);
+    if (Math.abs(next.y) > edge) this.death(false);
+  }
+
+  death(blast = true): void {
+    if (blast) SkillMgr.ins.boom(this.power, this.boomR, this.node);
+    Bullet_Skill.put(this);
+  }
+}
+
+register('Bullet_Skill', Bullet_Skill);

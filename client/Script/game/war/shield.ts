@@ -1,0 +1,46 @@
+import { register } from 'engine';
+import type { Body } from 'client/Tool/collision/Body';
+import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import GameExcel from 'client/Script/data/GameExcel';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { SkillMgr, SkillTypeEnum } from 'client/Script/game/manager/SkillMgr';
+import { Player } from './Player';
+import type { Target } from './targets';
+
+type Enemy = Target & { isBoss?: boolean; death(showEffect?: boolean): void };
+
+/** The bubble around the plane: ends every plane that touches it, and bursts at a boss. */
+export class shield extends CollisionObject {
+  /** Seconds left. */
+  liveTime = 0;
+  /** Seconds until the next contact counts. */
+  isInvincible = 0;
+
+  override update(dt: number): void {
+    if (!GameMgr.ins.runing) return;
+    // The plane moves, not the shield: this makes the body follow.
+    this.setPosition(this.getPosition());
+    if (this.isInvincible > 0) this.isInvincible -= dt;
+    if (this.liveTime > 0) this.liveTime -= dt;
+    else this.removeShield();
+  }
+
+  override onTrigger({ object, group }: Body, state: Trigger): void {
+    if (state === Trigger.exit || this.isInvincible > 0 || !object?.valid) return;
+    this.isInvincible = GameExcel.main.shieldHit;
+    if (group !== GameMgr.Group_ENEMY_SKY) return;
+    const enemy = object.getComponent<Enemy>('Enemy') ?? object.getComponent<Enemy>('EnemyBossPart');
+    if (enemy?.isBoss) this.removeShield();
+    else enemy?.death();
+  }
+
+  removeShield(): void {
+    SkillMgr.ins.removeSkillID(SkillTypeEnum.invincible);
+    this.remove(false);
+    const player = Player.inst;
+    if (player?.shield === this.node) player.shield = null;
+    this.node.destroy();
+  }
+}
+
+register('shield', shield);

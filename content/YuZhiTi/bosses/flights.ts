@@ -1,0 +1,83 @@
+import type { Clip, Key } from 'engine';
+import { type BossStage, type Entry, home, plans } from './plans';
+
+/** Out of sight, on the tallest screen. */
+const above = 1500;
+
+const track = (property: string, keys: Key[], smooth = false) => ({ path: '', property, keys, smooth });
+
+const entries: Record<Entry, Clip> = {
+  /** Down from above, a little too far, and back. */
+  dive: {
+    name: 'enter1',
+    length: 2.4,
+    tracks: [
+      track('y', [[0, above, 'quadOut'], [1.5, home.y - 70, 'sineInOut'], [2.2, home.y]]), // prettier-ignore
+      track('scale', [[0, 1.25, 'quadOut'], [1.5, 1]]), // prettier-ignore
+    ],
+  },
+  /** Over the player's head and away; then it comes back. */
+  overhead: {
+    name: 'enter1',
+    length: 3.6,
+    tracks: [
+      track('y', [[0, -above, 'quadIn'], [1.4, above], [1.9, above, 'quadOut'], [3.2, home.y - 50, 'sineInOut'], [3.6, home.y]]), // prettier-ignore
+      track('angle', [[0, 0], [1.4, 0], [1.45, 180]]), // prettier-ignore
+      track('scale', [[0, 1.35], [1.4, 1.35], [1.9, 1.1, 'quadOut'], [3.2, 1]]), // prettier-ignore
+    ],
+  },
+  /** Sinks out of the sky, huge at first. */
+  descend: {
+    name: 'enter1',
+    length: 3.2,
+    tracks: [
+      track('y', [[0, above, 'quadOut'], [2.6, home.y + 30, 'sineInOut'], [3.2, home.y]]), // prettier-ignore
+      track('scale', [[0, 1.7, 'quadOut'], [2.8, 1]]), // prettier-ignore
+    ],
+  },
+};
+
+/** Between stages it rears up before it strikes. */
+const enter = (stage: number): Clip => ({
+  name: `enter${stage}`,
+  length: 1.2,
+  tracks: [
+    track('y', [[0, home.y, 'quadOut'], [0.5, home.y + 60, 'quadInOut'], [1.1, home.y]]), // prettier-ignore
+    track('scale', [[0, 1], [0.5, 1.08, 'quadIn'], [1.1, 1]]), // prettier-ignore
+  ],
+});
+
+const repeat = ({ way }: BossStage, stage: number): Clip => ({
+  name: `repeat${stage}`,
+  length: way.at(-1)![0],
+  loop: true,
+  tracks: [
+    track('x', way.map(([time, x]) => [time, x]), true), // prettier-ignore
+    track('y', way.map(([time, , y]) => [time, y]), true), // prettier-ignore
+  ],
+});
+
+/** It hangs in the air until the explosions have done their work. */
+function over(stage: number, isLast: boolean): Clip {
+  const length = isLast ? 2 : 0.9;
+  const sink: Key[] = [[0, 1], [length, 0.9]]; // prettier-ignore
+  const fade: Key[] = [[0, 255], [length - 0.15, 255], [length, 0]]; // prettier-ignore
+  const tracks = isLast ? [track('scale', sink), track('opacity', fade)] : [];
+  return { name: `over${stage}`, length, tracks };
+}
+
+const clips = new Map<number, Clip[]>();
+
+/** Clips that carry a boss: into each stage, through it, and out of it. */
+export function clipsOf(number: number): Clip[] {
+  if (!clips.has(number)) {
+    const { entry, stages } = plans[number];
+    const all = stages.flatMap((stage, i) => [
+      i ? enter(i + 1) : entries[entry],
+      repeat(stage, i + 1),
+      over(i + 1, i === stages.length - 1),
+    ]);
+    clips.set(number, all);
+  }
+  return clips.get(number)!;
+}

@@ -1,0 +1,80 @@
+import { Animation, node, type Node, part, Skeleton, type SkeletonData, sprite } from 'engine';
+import BossExcel from 'client/Script/data/BossExcel';
+import BossPartExcel from 'client/Script/data/BossPartExcel';
+import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import { rowsOf } from 'client/Script/data/Table';
+import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
+import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
+import { family } from 'content/families';
+import { GroundShadow } from '../GroundShadow';
+import { BareShadow } from './BareShadow';
+import { bodyOf } from './bodies';
+import { BossModel, type Carried } from './BossModel';
+import { clipsOf } from './flights';
+import { motionsOf } from './motions';
+import { home, plans } from './plans';
+import { Turret } from './Turret';
+
+const prefix = 'prefab_enemy_big_boss_';
+const group = collisionGroups.indexOf('enemy_sky');
+const size = { width: 860, height: 500 };
+
+function partNode(number: number, carried: Carried, skeleton: Skeleton): Node {
+  const { name, mount, row } = carried;
+  const { place, shape } = bodyOf(number, carried);
+  const reach = mount.kind === 'turret' ? 74 * mount.size : 40;
+  const light = node('charge', { opacity: 0 }, [
+    sprite('light', { picture: 'TeXiao/beam/magenta', y: reach, scale: 0.7, additive: true }),
+  ]);
+  const heads = carried.heads.map((bone) => skeleton.bone(bone)!);
+  const lost = mount.kind === 'turret' && !row.die_spine ? heads[0] : null;
+  const body = part(EnemyBossPart, { trigger: true, ...shape });
+  return node(name, { ...place, group, with: [body, part(Turret, { heads, light, lost })] }, [light]);
+}
+
+function rowsFor(number: number) {
+  const [, boss] = rowsOf(BossExcel.boss).find(([, { res }]) => res === `${prefix}${number}`)!;
+  const parts = String(boss.part).split(';');
+  return parts.map((id) => BossPartExcel.bossPart[id]!);
+}
+
+const models = new Map<number, { model: BossModel; data: SkeletonData }>();
+
+function modelNamed(number: number) {
+  let made = models.get(number);
+  if (!made) {
+    const model = new BossModel(number, rowsFor(number));
+    const { bones, slots, skin } = model;
+    made = { model, data: { bones, slots, skins: { default: skin }, animations: motionsOf(model) } };
+    models.set(number, made);
+  }
+  return made;
+}
+
+/** Bosses whose parts can be shot off one by one. */
+export const bigBosses = family(
+  'plane',
+  () => Object.keys(plans).map((number) => `${prefix}${number}`),
+  (name) => {
+    const number = Number(name.slice(prefix.length));
+    const { data, model: plan } = modelNamed(number);
+    const { stages } = plans[number];
+    const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
+    const spine = part(Skeleton, { data });
+    const model = node('spine', { with: [spine] });
+    for (const one of plan.carried) spine.attach(partNode(number, one, spine), one.bone);
+    const boss = part(EnemyBoss, {
+      ...{ spine, stagePositions: stages.slice(1).map(() => home) },
+      ...{ animEnterClips: named('enter'), animRepeatClips: named('repeat'), animOverClips: named('over') },
+      ...{ startSkeletonAnim: named('start'), playSpineAnim: named('idle'), endSpineAnim: named('end') },
+    });
+    const shade = (of: string) => `YuZhiTi/boss/${number}/${of}_shadow`;
+    const bare = part(BareShadow, {
+      wings: plan.wings.map((bone) => spine.bone(bone)),
+      picture: shade('body'),
+    });
+    const shadow = sprite('shadow', { picture: shade('whole'), scale: 0.6, opacity: 107, with: [bare] });
+    const motion = part(Animation, { clips: [...clipsOf(number)] });
+    return node(name, { ...size, group, with: [boss, motion, part(GroundShadow, { shadow })] }, [model]);
+  },
+);

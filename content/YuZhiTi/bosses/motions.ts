@@ -1,0 +1,201 @@
+import type { Key, PoseClip, Track } from 'engine';
+import { boomFrames, booms, type BossModel, type Carried, root, sides, signOf } from './BossModel';
+import type { Side } from './plans';
+
+const boomSeconds = 0.6;
+
+const constant = (path: string, property: string, value: number): Track => ({
+  path,
+  property,
+  keys: [[0, value]],
+});
+
+/** How a boss moves: by part, how it fires, is hit and is lost; by stage, how it begins, fights and ends. */
+class Motions {
+  readonly clips: Record<string, PoseClip> = {};
+
+  constructor(private readonly model: BossModel) {
+    for (const part of model.carried) {
+      const { hit_spine, die_spine, fire_spine } = part.row;
+      if (hit_spine) this.clips[hit_spine] = this.hit(part);
+      if (die_spine) this.clips[die_spine] = this.dying(part);
+      if (fire_spine) this.clips[fire_spine] = this.firing(part);
+    }
+    model.plan.stages.forEach((_, i) => {
+      this.clips[`idle${i + 1}`] = this.idle(i + 1);
+      this.clips[`start${i + 1}`] = this.starting(i + 1);
+      this.clips[`end${i + 1}`] = this.ending(i + 1);
+    });
+  }
+
+  /** It lights up for a moment. */
+  private hit(part: Carried): PoseClip {
+    const tracks = this.model.platesOf(part).flatMap((plate): Track[] =>
+      plate === 'heart'
+        ? [{ path: plate, property: 'scale', keys: [[0, 1.35], [0.1, 1]] }] // prettier-ignore
+        : [
+            { path: `${plate}_light`, property: 'show', keys: [[0, `${plate}_light`], [0.1, '']] }, // prettier-ignore
+            constant(`${plate}_light`, 'opacity', 0.32),
+          ],
+    );
+    return { length: 0.12, tracks };
+  }
+
+  /** A kick back. */
+  private firing(part: Carried): PoseClip {
+    const kick: Key[] = [[0, 0], [0.04, -9, 'quadOut'], [0.2, 0]]; // prettier-ignore
+    const shine: Key[] = [[0, 1.5], [0.2, 1]]; // prettier-ignore
+    const tracks = this.model
+      .platesOf(part)
+      .map((path): Track =>
+        path === 'heart' ? { path, property: 'scale', keys: shine } : { path, property: 'y', keys: kick },
+      );
+    return { length: 0.2, tracks };
+  }
+
+  private dying(part: Carried): PoseClip {
+    const { mount, name, side } = part;
+    if (mount.kind === 'turret') {
+      const tracks: Track[] = [
+        { path: `${name}_gun`, property: 'opacity', keys: [[0, 1], [0.08, 0]] }, // prettier-ignore
+        { path: `${name}_scorch`, property: 'show', keys: [[0.08, `${name}_scorch`]] },
+      ];
+      return { length: 0.1, tracks };
+    }
+    if (mount.kind === 'core') {
+      return { length: 0.1, tracks: [constant('heart', 'opacity', 0), { path: 'ruin', property: 'show', keys: [[0, 'ruin']] }] }; // prettier-ignore
+    }
+    if (mount.kind === 'whole') return { length: 0.1, tracks: [] };
+    return { length: 1.3, tracks: this.falling(mount.kind, side, 0) };
+  }
+
+  /** A limb breaks off, tumbles and is left behind. */
+  private falling(kind: 'wing' | 'engine', side: Side, from: number): Track[] {
+    const path = this.model.limb(kind, side);
+    const sign = signOf(side);
+    const away = kind === 'wing' ? 70 : 40;
+    const go = (property: string, start: number, end: number): Track => ({
+      path,
+      property,
+      keys: [[0, start], [from, start, 'quadIn'], [from + 1.3, end]], // prettier-ignore
+    });
+    return [
+      go('x', 0, sign * away),
+      go('y', 0, 330),
+      go('angle', 0, sign * -48),
+      go('scale', 1, 0.55),
+      { path, property: 'opacity', keys: [[0, 1], [from + 0.7, 1], [from + 1.3, 0]] }, // prettier-ignore
+    ];
+  }
+
+  // --- stages ---
+
+  /** Turrets of later stages are still below their hatches; on the hull there are no hatches to be seen. */
+  private closed(stage: number): Track[] {
+    return this.model.carried
+      .filter(({ mount, row }) => mount.kind === 'turret' && row.stage > stage)
+      .flatMap(({ name, mount }) => [
+        constant(`${name}_gun`, 'scale', 0),
+        ...(mount.kind === 'turret' && mount.on === 'hull' ? [constant(`${name}_base`, 'scale', 0)] : []),
+      ]);
+  }
+
+  private allLimbs(): string[] {
+    return sides.flatMap((side) => [this.model.limb('wing', side), this.model.limb('engine', side)]);
+  }
+
+  /** Limbs that have fallen with an earlier stage. */
+  private lost(stage: number): Track[] {
+    const fell = this.model.carried.some(({ mount, row }) => mount.kind === 'whole' && row.stage < stage);
+    return fell ? this.allLimbs().map((bone) => constant(bone, 'opacity', 0)) : [];
+  }
+
+  private dim(): Track[] {
+    return this.model.shadows.map((path) => constant(path, 'opacity', 0.5));
+  }
+
+  private idle(stage: number): PoseClip {
+    const [angle, seconds] = this.model.plan.beat;
+    const half = seconds / 2;
+    const beats = sides.map((side): Track => {
+      const up = signOf(side) * angle;
+      const keys: Key[] = [[0, 0, 'sineInOut'], [half, up, 'sineInOut'], [seconds, 0]]; // prettier-ignore
+      return { path: this.model.limb('wing', side), property: 'angle', keys };
+    });
+    const flicker = this.model.flames.map((path, i): Track => {
+      const keys = Array.from({ length: Math.round(seconds / 0.08) + 1 }, (_, k): Key => {
+        const wave = (k + i) % 3;
+        return [Math.min(seconds, k * 0.08), 0.85 + 0.18 * wave];
+      });
+      return { path, property: 'scaleY', keys };
+    });
+    // The heart beats faster as the end comes near.
+    const count = Math.max(1, Math.round((seconds * stage) / 2));
+    const pulse = Array.from({ length: 2 * count + 1 }, (_, k): Key => [
+      (k * seconds) / (2 * count),
+      k % 2 ? 1.18 : 0.82,
+      'sineInOut',
+    ]);
+    const tracks = [...beats, ...flicker, ...this.dim(), { path: 'heart', property: 'scale', keys: pulse }];
+    return { length: seconds, tracks: [...tracks, ...this.closed(stage), ...this.lost(stage)] };
+  }
+
+  /** Turrets rise; at its entry it unfolds its wings. */
+  private starting(stage: number): PoseClip {
+    const risers = this.model.carried.filter(
+      ({ mount, row }) => mount.kind === 'turret' && row.stage === stage,
+    );
+    const from = stage === 1 ? 1.1 : 0.1;
+    const rising = risers.flatMap(({ name }, i): Track[] => {
+      const at = from + i * (0.4 / risers.length);
+      const keys: Key[] = [[0, 0], [at, 0, 'backOut'], [at + 0.4, 1]]; // prettier-ignore
+      return [{ path: `${name}_gun`, property: 'scale', keys }];
+    });
+    const unfolding =
+      stage > 1
+        ? []
+        : sides.map((side): Track => {
+            const keys: Key[] = [[0, signOf(side) * -52], [0.6, signOf(side) * -52, 'backOut'], [1.5, 0]]; // prettier-ignore
+            return { path: this.model.limb('wing', side), property: 'angle', keys };
+          });
+    return { length: from + 0.9, tracks: [...rising, ...unfolding] };
+  }
+
+  /** It shakes under explosions; armour that was a part of its own comes off. */
+  private ending(stage: number): PoseClip {
+    const isLast = stage === this.model.plan.stages.length;
+    const count = isLast ? booms.length : 3;
+    const every = isLast ? 0.22 : 0.14;
+    const length = count * every + boomSeconds;
+    const fires = Array.from({ length: count }, (_, i): Track => {
+      const step = boomSeconds / 8;
+      const from = i * every;
+      const keys = boomFrames.map((name, k): Key => [from + k * step, name]);
+      const first: Key[] = from ? [[0, '']] : [];
+      return { path: `boom${(i + stage) % booms.length}`, property: 'show', keys: [...first, ...keys, [from + boomSeconds, '']] }; // prettier-ignore
+    });
+    const shaking = Array.from({ length: Math.round(length / 0.05) }, (_, k): Key => {
+      const left = 1 - (k * 0.05) / length;
+      return [k * 0.05, (k % 2 ? 1 : -1) * 9 * (isLast ? 1 : left)];
+    });
+    const isCoat = this.model.carried.some(({ mount, row }) => mount.kind === 'whole' && row.stage === stage);
+    const falls = isCoat
+      ? sides.flatMap((side, i) => [
+          ...this.falling('wing', side, 0.1 + i * 0.15),
+          ...this.falling('engine', side, 0.3 + i * 0.15),
+        ])
+      : [];
+    return {
+      length: Math.max(length, falls.length ? 1.8 : 0),
+      // After the last stage the model plays nothing else.
+      tracks: [
+        ...(isLast ? [...this.lost(stage), ...this.dim()] : []),
+        ...fires,
+        ...falls,
+        { path: root, property: 'x', keys: [...shaking, [length, 0]] },
+      ],
+    };
+  }
+}
+
+export const motionsOf = (model: BossModel): Record<string, PoseClip> => new Motions(model).clips;

@@ -1,0 +1,175 @@
+// How the big bosses are armed and how they move. Places are those of the drawings, nose up, with y upwards.
+
+export type Side = 'left' | 'right';
+
+/** What carries a part: the hull, or one of its pairs of limbs, at whose joint the part's place is measured. */
+export type Carrier = 'hull' | 'wing' | 'engine';
+
+export type Mount =
+  | { kind: 'turret'; on: Carrier; x: number; y: number; size: number; side?: Side }
+  /** A whole limb that breaks off. */
+  | { kind: 'wing' | 'engine'; side?: Side }
+  /** The reactor. */
+  | { kind: 'core' }
+  /** Hull and wings as one. */
+  | { kind: 'whole' };
+
+/** Seconds, and the place at that moment; the game flies smoothly through them. */
+export type Way = [time: number, x: number, y: number][];
+
+export interface BossStage {
+  /** In the order in which the tables count them. */
+  parts: Mount[];
+  /** Where it flies while it fights; it ends where it began. */
+  way: Way;
+}
+
+/** How it comes into the battle. */
+export type Entry = 'dive' | 'overhead' | 'descend';
+
+export interface BossPlan {
+  entry: Entry;
+  stages: BossStage[];
+  /** Degrees by which the wings move as it flies, and seconds for one beat. */
+  beat: [angle: number, seconds: number];
+}
+
+const turret = (on: Carrier, x: number, y: number, size = 0.85): Mount => ({
+  ...{ kind: 'turret', on },
+  ...{ x, y, size },
+});
+const wing: Mount = { kind: 'wing' };
+const engine: Mount = { kind: 'engine' };
+const core: Mount = { kind: 'core' };
+
+const onSide = (mount: Mount, side: Side): Mount => ({ ...mount, side }) as Mount;
+
+/** From the left tip inwards, the middle, and out again to the right tip. */
+const across = (half: Mount[], middle: Mount[] = []): Mount[] => [
+  ...half.map((mount) => onSide(mount, 'left')),
+  ...middle,
+  ...half.map((mount) => onSide(mount, 'right')).reverse(),
+];
+
+/** Where bosses fight. */
+export const home = { x: 0, y: 430 };
+
+const around = (...points: Way): Way => {
+  const last = points.at(-1)!;
+  return [[0, home.x, home.y], ...points.slice(0, -1), [last[0], home.x, home.y]];
+};
+
+// With its wings it fills the screen, and has little room; without them it is all the faster.
+const slow = around([2.5, 35, 440], [5, 0, 415], [7.5, -35, 440], [10, 0, 0]);
+const wide = around([2, 60, 460], [4, 0, 400], [6, -60, 460], [8, 0, 0]);
+const eight = around([1.5, 45, 480], [3, 60, 390], [4.5, 0, 430], [6, -45, 480], [7.5, -60, 390], [9, 0, 0]);
+/** Backs away, comes down at the player, and withdraws. */
+const charge = around(
+  ...([[1.6, 0, 500], [2.8, 40, 270], [4.2, 80, 420], [5.8, 0, 500], [7, -40, 270], [8.4, -80, 420]] as Way), // prettier-ignore
+  [10, 0, 0],
+);
+/** Waits at one side, then at the other. */
+const darts = around([1, 230, 450], [2.6, 230, 440], [3.8, -230, 450], [5.4, -230, 440], [6.4, 0, 0]);
+
+/** Small turrets all over a long ship. */
+function rows(count: number): Mount[] {
+  const places: [on: Carrier, x: number, y: number][] = [
+    ['wing', 46, -14],
+    ['wing', 116, 6],
+    ['wing', 178, 50],
+    ['wing', 232, 112],
+    ['hull', 58, 120],
+    ['hull', 58, 30],
+    ['hull', 58, -60],
+  ];
+  const half = places.slice(0, Math.floor(count / 2)).map(([on, x, y]) => turret(on, x, y, 0.55));
+  return across(half, count % 2 ? [turret('hull', 0, 130, 0.8)] : []);
+}
+
+export const plans: Record<number, BossPlan> = {
+  /** A battleship: turrets, broadsides, then wings and engines, until the bare hull fights on. */
+  1: {
+    entry: 'dive',
+    beat: [1.5, 4],
+    stages: [
+      { parts: across([turret('wing', 222, 96, 0.75), turret('wing', 142, 8)]), way: slow },
+      { parts: across([turret('wing', 46, -14, 0.8), turret('engine', 0, -36, 0.7)]), way: wide },
+      { parts: [...across([wing]), turret('hull', 0, 92)], way: eight },
+      { parts: [...across([engine]), core], way: darts },
+    ],
+  },
+  /** A crab: crossing salvos, then it strikes with its claws. */
+  2: {
+    entry: 'overhead',
+    beat: [7, 2.4],
+    stages: [
+      { parts: across([turret('wing', 164, -10, 0.85), turret('wing', 56, -12, 0.8)]), way: eight },
+      { parts: across([wing, engine], [core]), way: charge },
+    ],
+  },
+  /** A lance with swept wings. */
+  3: {
+    entry: 'dive',
+    beat: [2.5, 3],
+    stages: [
+      { parts: across([turret('wing', 206, -92, 0.6), turret('wing', 132, -62, 0.8)]), way: wide },
+      { parts: across([turret('wing', 50, -16, 0.8), turret('engine', 0, -36, 0.7)]), way: eight },
+      { parts: across([wing, engine], [core]), way: charge },
+    ],
+  },
+  /** An orb among blades. */
+  4: {
+    entry: 'descend',
+    beat: [5, 5],
+    stages: [
+      { parts: across([turret('wing', 150, 62, 0.6), turret('wing', 150, -10, 0.6)]), way: slow },
+      { parts: across([turret('wing', 46, 0, 0.8), turret('engine', 0, -36, 0.7)]), way: wide },
+      { parts: across([wing, engine], [core]), way: charge },
+    ],
+  },
+  /** An ark: armour all over, and what it has hidden. */
+  5: {
+    entry: 'descend',
+    beat: [0.6, 5],
+    stages: [
+      { parts: [{ kind: 'whole' }], way: slow },
+      { parts: [core], way: darts },
+    ],
+  },
+  /** A spider: all its limbs fight at once. */
+  6: {
+    entry: 'overhead',
+    beat: [9, 1.8],
+    stages: [
+      {
+        parts: [
+          ...across([turret('hull', 62, 92, 0.7)]),
+          ...across([engine]),
+          turret('hull', 0, 112, 0.7),
+          ...across([wing]),
+        ],
+        way: eight,
+      },
+    ],
+  },
+  /** A long ship that bristles with guns. */
+  7: {
+    entry: 'dive',
+    beat: [1, 5],
+    stages: [
+      { parts: rows(14), way: slow },
+      { parts: rows(15), way: wide },
+      { parts: rows(14), way: eight },
+      { parts: [core, ...across([wing, engine]), ...rows(7)], way: charge },
+    ],
+  },
+  /** A night raider: its wings are only a coat. */
+  8: {
+    entry: 'overhead',
+    beat: [4, 2],
+    stages: [
+      { parts: [{ kind: 'whole' }], way: eight },
+      { parts: [core], way: darts },
+    ],
+  },
+};

@@ -1,0 +1,144 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { director, type Node } from 'engine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { GameLanch } from 'client/Script/GameLanch';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import type { DefeatUI } from 'client/Script/game/ui/DefeatUI';
+import type { HelpUI } from 'client/Script/game/ui/HelpUI';
+import { MainUI } from 'client/Script/game/ui/MainUI';
+import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
+import { Player } from 'client/Script/game/war/Player';
+import { Fight } from './Fight';
+import { loadContent } from './loadContent';
+
+let fight: Fight;
+
+beforeAll(loadContent, 60_000);
+
+beforeEach(() => {
+  for (const what of ['sendPlayerCountKillPlane', 'sendClientData'] as const)
+    vi.spyOn(WskMgr.ins, what).mockResolvedValue();
+  fight = new Fight({ level: 1 });
+});
+
+afterEach(() => {
+  fight.game.outGame();
+  director.resume();
+  fight.leave();
+  vi.restoreAllMocks();
+});
+
+const places = (node: Node): number[] => [node.x, node.y, node.angle, ...node.children.flatMap(places)];
+const canvas = () => director.root!.find('Canvas')!;
+
+test('a pause holds the battle where it stands, until the player goes on', () => {
+  const { screen, game } = fight;
+  fight.play(6);
+  screen.touchPuse();
+  fight.play(0.3);
+  const held = places(screen.node);
+  expect(held.length).toBeGreaterThan(300);
+  fight.play(10);
+  expect(places(screen.node)).toEqual(held);
+  const pause = fight.open<PauseGameUI>('PauseGameUI');
+  pause.touchClose();
+  // Again while it closes: the battle mustn't stand still without the screen.
+  fight.play(0.05);
+  screen.touchPuse();
+  fight.play(1);
+  expect([director.paused, game.runing, canvas().find('PauseGameUI')?.live]).toEqual([true, false, true]);
+  pause.touchClose();
+  fight.play(1);
+  expect([director.paused, game.runing, canvas().find('PauseGameUI')]).toEqual([false, true, null]);
+  expect(places(screen.node)).not.toEqual(held);
+
+  // Out at once: nothing pauses the hall afterwards.
+  screen.touchPuse();
+  pause.touchOut();
+  fight.play(1);
+  expect([director.paused, fight.result, game.gameState]).toEqual([
+    false,
+    backToHallEnum.none,
+    GamesEnum.init,
+  ]);
+});
+
+test('a battle that is over, lost or not yet begun can not be paused', () => {
+  const { screen, game } = fight;
+  for (const state of [{ gameState: GamesEnum.overing }, { gameState: GamesEnum.init }, { runing: false }]) {
+    Object.assign(game, { gameState: GamesEnum.runing, runing: true }, state);
+    screen.touchPuse();
+    expect(canvas().find('PauseGameUI')).toBe(null);
+  }
+});
+
+test('a plane that is shot down is given up after eleven seconds, or at once', () => {
+  Player.inst!.reduceHealth(1e9);
+  fight.play(1.1);
+  const offer = fight.open<HelpUI>('HelpUI');
+  fight.play(9.95);
+  expect([offer.lbl_number.text, fight.result]).toEqual(['0', null]);
+  expect(fight.finish()).toBe(backToHallEnum.lose);
+  expect(fight.seconds).toBeCloseTo(12.1, 0);
+  fight.play(1);
+  expect(canvas().find('HelpUI')).toBe(null);
+});
+
+test('each revive for diamonds costs more; an unpaid one is offered again, a paid one is never lost', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { game } = fight;
+  const asked = vi.spyOn(WskMgr.ins, 'sendItemConsume').mockResolvedValue();
+  const own = (diamonds: number) => {
+    game.gameInfo.itemPackage = { items: [{ id: 2, num: diamonds }] } as typeof game.gameInfo.itemPackage;
+  };
+  const die = () => {
+    Object.assign(Player.inst!, { isInvincible: 0 }).reduceHealth(1e9);
+    fight.play(1.3);
+    return fight.open<HelpUI>('HelpUI');
+  };
+  own(20);
+  expect(die().price).toBe('20');
+  fight.open<HelpUI>('HelpUI').touchDiamond();
+  fight.play(0.5);
+  expect([asked.mock.lastCall, canvas().find('HelpUI')]).toEqual([[1, [{ id: 2, num: 20 }]], null]);
+  GameEvent.emit(GameEventEnum.revive, true);
+  expect([game.runing, Player.inst!.hp]).toEqual([true, Player.inst!.MaxHP]);
+
+  own(49);
+  die().touchDiamond();
+  expect(asked).toHaveBeenCalledTimes(1);
+  own(50);
+  fight.open<HelpUI>('HelpUI').touchDiamond();
+  GameEvent.emit(GameEventEnum.revive, false);
+  fight.play(0.5);
+  fight.open<HelpUI>('HelpUI').touchDiamond();
+  // The answer was lost with the connection: the player's new record shows that it was paid.
+  own(0);
+  GameEvent.emit(GameEvent.EVENT_INTOGAME, {});
+  expect([game.runing, Player.inst!.isdie, game.diamondReviveCount]).toEqual([true, false, 2]);
+});
+
+test('a defeat says where to grow stronger, and the same level can be flown again', () => {
+  const again = vi.spyOn(GameLanch.ins, 'againGame').mockReturnValue();
+  const jump = vi.fn();
+  MainUI.ins = { jumoToGame: jump } as unknown as MainUI;
+  // A replay: in the hall, the player's own level takes its place again.
+  fight.game.fightLevel = 1;
+  fight.game.overGame(false);
+  fight.game.level = 9;
+  const defeat = UIMgr.SubSubUI<DefeatUI>('DefeatUI')!;
+  fight.play(0.1);
+  expect([defeat.btn_1, defeat.btn_2, defeat.btn_3].map(({ node }) => node.active)).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  expect([defeat.lbl_1, defeat.lbl_2, defeat.lbl_3].every(({ text }) => text.length > 5)).toBe(true);
+  defeat.btn_2.tap();
+  expect(jump).toHaveBeenCalledWith(7);
+  defeat.touchAgain();
+  defeat.touchEnd();
+  expect(again.mock.calls).toEqual([[1]]);
+});
