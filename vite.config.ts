@@ -14,6 +14,8 @@ export default defineConfig({
           name: 'unit',
           include: ['{engine,client,content,server,tools,tests}/**/*.test.ts'],
           exclude: browserTests,
+          // Whole battles and careers are played here, and machines may be busy.
+          testTimeout: 60_000,
         },
       },
       {

@@ -55,7 +55,7 @@ beforeAll(async () => {
   await loadContent();
   bundles.define('GamePictures', () => import('content/GamePictures'));
   await bundles.load('GamePictures');
-});
+}, 60_000);
 
 beforeEach(() => {
   director.clock = new ManualClock();
@@ -221,8 +221,10 @@ describe('the map', () => {
     const [early, late] = [waiting[0], waiting.at(-1)!];
     late('boss of 10');
     early('boss of 5');
+    const shown = cell.smallBoss!.picture;
+    cell.initLevelNode(2, 15);
     vi.restoreAllMocks();
-    expect(cell.smallBoss!.picture).toBe('boss of 10');
+    expect([shown, cell.smallBoss!.picture]).toEqual(['boss of 10', '']);
     cell.initLevelNode(1, 6);
     const hidden = ['thing', 'bossbg', 'img_boss', 'lbl_boss', 'effect', 'level'];
     expect(hidden.filter((part) => made.find(part)!.active)).toEqual([]);

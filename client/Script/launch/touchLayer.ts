@@ -1,17 +1,38 @@
-import { Align, node, type Node, part } from 'engine';
+import { Align, director, node, type Node, part, type Touch } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 
 const topmost = 32767;
+/** Taps so near to each other, in milliseconds and in space, are one double tap. */
+const doubleTap = { time: 300, reach: 80 };
 
-/** Lies over all screens and shows where they are touched. */
+/** Finds the taps that are left over from a double tap: the first one has changed the screens below them. */
+function findLeftovers(): (touch: Touch) => boolean {
+  let first = { x: 0, y: 0, changes: 0 };
+  let last = 0;
+  return ({ x, y }) => {
+    const now = director.clock.now();
+    const { changes } = UIMgr.ins;
+    const isNear = Math.hypot(x - first.x, y - first.y) < doubleTap.reach;
+    const goesOn = now - last < doubleTap.time && isNear;
+    last = now;
+    if (!goesOn) first = { x, y, changes };
+    return changes !== first.changes;
+  };
+}
+
+/** Lies over all screens, shows where they are touched, and keeps from them what isn't meant for them. */
 export function makeTouchLayer(canvas: Node): Node {
   const touched = new BtnTouchSwallow();
   const fill = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
   const layer = node('upTouch', { zIndex: topmost, with: [fill, touched] });
+  const isLeftover = findLeftovers();
   touched.setCallback((touch) => {
-    if (!GameMgr.ins.runing) ResUtil.playEffect('interface_click', layer, true, layer.toLocal(touch));
+    if (GameMgr.ins.runing) return;
+    if (isLeftover(touch)) touch.passes = false;
+    ResUtil.playEffect('interface_click', layer, true, layer.toLocal(touch));
   });
   return canvas.add(layer);
 }

@@ -65,6 +65,7 @@ export class item_level extends NodeHelper {
     this.shown++;
     const { thing, bossbg, lbl_boss, smallBossNode, effect } = this;
     for (const part of [thing, bossbg, lbl_boss, smallBossNode, this.level, effect]) part!.active = false;
+    if (this.smallBoss) this.smallBoss.picture = '';
     this.dress(kind);
     if (kind === Kind.boss) {
       thing!.active = true;

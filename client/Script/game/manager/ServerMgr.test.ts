@@ -64,6 +64,13 @@ test('a list that is missing at first is fetched as a whole later, without anoth
   clock.advance(servers.refreshInterval);
   await settle();
   expect([servers.isGetUrl, servers.getListForPage(3).length, box.mock.calls.length]).toEqual([true, 5, 1]);
+
+  // Asked for once more before the answer came, and that request fails.
+  servers.isGetUrl = false;
+  running = 0;
+  clock.advance(servers.refreshInterval);
+  await settle();
+  expect(servers.getListForPage(3).length).toBe(5);
 });
 
 test('the choice outlives a moment without a list, but not a server that is gone', async () => {

@@ -156,7 +156,9 @@ export class ServerMgr {
   }
 
   private async fetchMissingList(): Promise<void> {
-    this.fillPages(await this.getServersAllList(1, this.allPageLimit, true));
+    const servers = await this.getServersAllList(1, this.allPageLimit, true);
+    // An earlier request may have been answered meanwhile.
+    if (servers.length) this.fillPages(servers);
   }
 
   private refreshPage(): boolean {

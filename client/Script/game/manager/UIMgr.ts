@@ -62,6 +62,8 @@ export class UIMgr {
   openingUI: Record<string, TemplateUI> = {};
   /** The current page of the hall. */
   _openingUI: string | undefined;
+  /** Grows with each screen that opens or closes. */
+  changes = 0;
 
   // --- opening ---
 
@@ -131,6 +133,7 @@ export class UIMgr {
     fromPool: boolean,
     floor?: number | null,
   ): T | null {
+    this.ins.changes++;
     node.setPosition(0, 0, 0);
     node.zIndex = floor ?? UIFLOOR_NORMAL;
     parent.add(node);
@@ -207,6 +210,7 @@ export class UIMgr {
   }
 
   removeOpeningUI(name: string): void {
+    this.changes++;
     delete this.openingUI[name];
   }
 

@@ -52,6 +52,7 @@ export class DefeatUI extends TemplateUI {
   }
 
   touchJump(_touch: unknown, index: string): void {
+    if (this.ui_closeing) return;
     MainUI.ins?.jumoToGame(Number(this.jumpIDList[Number(index)]));
   }
 

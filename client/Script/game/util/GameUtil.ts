@@ -1,11 +1,11 @@
 import * as addresses from './addresses';
-import * as boxes from './boxes';
 import * as equipLabels from './equipLabels';
 import * as orders from './orders';
+import * as rectangles from './rectangles';
 import * as toasts from './toasts';
 
 /**
  * Helpers between the game's rules and the device, the servers and the screen. The topics that import managers
  * export functions alone: this module may be loaded in a circle before them.
  */
-export const GameUtil = { ...toasts, ...orders, ...addresses, ...boxes, ...equipLabels };
+export const GameUtil = { ...toasts, ...orders, ...addresses, ...rectangles, ...equipLabels };
