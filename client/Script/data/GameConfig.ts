@@ -74,7 +74,7 @@ export const resPkg_screenLogo: ResPackage = {
 
 const screens = [
   ...['MainUI', 'HomeUI', 'LevelUI', 'RewardUI', 'LoadingUI', 'GameUI', 'VictoryUI', 'VictoryEndlessUI'],
-  ...['DefeatUI', 'PauseGameUI', 'HelpUI'],
+  ...['DefeatUI', 'PauseGameUI', 'HelpUI', 'ADUI'],
 ];
 
 /** Loaded after login: the hall, and what every battle has. */
