@@ -23,7 +23,9 @@ export interface TextBlock {
   height: number;
 }
 
-const cjk = /[\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\uff00-\uffef]/;
+const wide = '\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\uff00-\uffef';
+const cjk = new RegExp(`[${wide}]`);
+const lettersAndWords = new RegExp(`[${wide}]|[^${wide}]+`, 'g');
 const notFirst = /^[、。，．！？：；）」』】〉》ー・…!?,.:;)\]%]/;
 const spaceless = /[\u0e00-\u0eff\u1780-\u17ff]/;
 
@@ -32,9 +34,9 @@ function pieces(text: string): string[] {
   const found: string[] = [];
   for (const word of text.match(/\S+\s*|\s+/g) ?? []) {
     if (cjk.test(word)) {
-      for (const letter of word) {
-        if (found.length && (notFirst.test(letter) || letter === ' ')) found[found.length - 1] += letter;
-        else found.push(letter);
+      for (const part of word.match(lettersAndWords)!) {
+        if (found.length && (notFirst.test(part) || !part.trim())) found[found.length - 1] += part;
+        else found.push(part);
       }
     } else if (spaceless.test(word) && 'Segmenter' in Intl) {
       for (const part of new Intl.Segmenter('th', { granularity: 'word' }).segment(word))
@@ -58,7 +60,7 @@ export function breakLines(runs: readonly Run[], size: number, wrap: number): Li
   const room = wrap + 0.01;
 
   for (const run of runs) {
-    for (const [i, paragraph] of run.text.split('\n').entries()) {
+    for (const [i, paragraph] of run.text.split(/\r?\n/).entries()) {
       if (i) next();
       if (!wrap) {
         if (paragraph) put(run, paragraph, textWidth(paragraph, run.face, size));
