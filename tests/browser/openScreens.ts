@@ -95,12 +95,15 @@ export async function openScreens(times: number) {
     }
   }
 
-  /** What the taps have opened. */
+  /** What the taps have opened, and what waits for that to close. */
   function clear(): void {
-    for (const child of [...canvas.children]) {
-      const screen = child.getComponent<TemplateUI>(child.name);
-      if (screen?.closeUI) screen.closeUI();
-      else child.destroy();
+    for (let i = 0; canvas.children.length && i < 200; i++) {
+      for (const child of [...canvas.children]) {
+        const screen = child.getComponent<TemplateUI>(child.name);
+        if (screen?.closeUI) screen.closeUI();
+        else child.destroy();
+      }
+      frame();
     }
   }
 

@@ -27,7 +27,7 @@ function findLeftovers(): (touch: Touch) => boolean {
 export function makeTouchLayer(canvas: Node): Node {
   const touched = new BtnTouchSwallow();
   const fill = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
-  const layer = node('upTouch', { zIndex: topmost, with: [fill, touched] });
+  const layer = node('upTouch', { zIndex: topmost, unpaused: true, with: [fill, touched] });
   const isLeftover = findLeftovers();
   touched.setCallback((touch) => {
     if (GameMgr.ins.runing) return;

@@ -130,6 +130,10 @@ export abstract class RecyclingList extends Component {
     return this.scrollView!.vertical;
   }
 
+  private get contentPos(): number {
+    return this.isVertical ? this.content!.y : this.content!.x;
+  }
+
   protected findView(): Node | null {
     return maskedChild(this.node);
   }
@@ -159,6 +163,7 @@ export abstract class RecyclingList extends Component {
     this.bufferSize = (this.isVertical ? view.height : view.width) + this.itemSize;
     this.resize();
     this.scrollView!.scrollTo({ x: 0, y: 1 });
+    this.lastContentPos = this.contentPos;
     return true;
   }
 
@@ -222,12 +227,13 @@ export abstract class RecyclingList extends Component {
   // --- scrolling ---
 
   updateItem(): void {
-    const { content, isVertical, lastContentPos } = this;
+    const { content, lastContentPos } = this;
     if (!content) return;
-    const toStart = isVertical ? content.y < lastContentPos : content.x > lastContentPos;
+    const { contentPos } = this;
+    const toStart = this.isVertical ? contentPos < lastContentPos : contentPos > lastContentPos;
     // A long jump passes several blocks.
     while (this.moveRows(toStart));
-    this.lastContentPos = isVertical ? content.y : content.x;
+    this.lastContentPos = contentPos;
     if (content.y < 0) content.y = 0;
   }
 

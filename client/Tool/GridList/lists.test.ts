@@ -204,12 +204,15 @@ describe.each([
     const list = open(100);
     const cells = new Set(list.items);
     scroll(list, 1000);
+    list.reset(100);
+    scroll(list, 500);
+    expect(entries(list)).toEqual(expect.arrayContaining(upTo(33, 12)));
     list.reset(4);
     expect([entries(list), list.items.length]).toEqual([upTo(4), 6]);
     expect(list.items.every((one) => cells.has(one))).toBe(true);
     expect(list.items.every((one) => one.live === one.active)).toBe(true);
     list.reset(0);
-    expect([list.items.length, owner.finished]).toEqual([0, 3]);
+    expect([list.items.length, owner.finished]).toEqual([0, 4]);
   });
 });
 
