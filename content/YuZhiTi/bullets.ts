@@ -146,6 +146,22 @@ const picture = (name: string) => `YuZhiTi/bullet/${name}`;
 const groupOf = (name: string) =>
   collisionGroups.indexOf(name.startsWith('bullet_enemy_') ? 'e_bullet' : 'p_bullet');
 
+const smoke: ParticleData = {
+  picture: 'TeXiao/smoke/light',
+  life: [0.4, 0.8],
+  speed: [0, 40],
+  spread: 180,
+  startSize: [24, 36],
+  endSize: 90,
+  startOpacity: 170,
+  endOpacity: 0,
+  trailing: true,
+};
+
+/** Hangs in the air behind a missile, `length` behind its middle. */
+const trail = (length: number, rate: number): Node =>
+  node('smoke', { x: -length, with: [part(Particles, { data: { ...smoke, rate } })] });
+
 /** Angle 0 points right: the pictures of shots, which point up, lie on their side. */
 function shot(name: string): Node {
   const [length, width] = bodyOf(name);
@@ -156,6 +172,7 @@ function shot(name: string): Node {
   });
   const motion = isBlast(name) ? [part(Animation, { clips: [open] })] : [];
   return node(name, { group: groupOf(name), with: [body, ...motion] }, [
+    name.startsWith('bullet_missile_') ? trail(46, 40) : null,
     sprite('shot', { picture: picture(name), angle: -90 }),
   ]);
 }
@@ -187,19 +204,6 @@ export const bullets = family(
   (name) => (name in beams ? beam(name) : shot(name)),
 );
 
-const smoke: ParticleData = {
-  picture: 'TeXiao/smoke/light',
-  rate: 70,
-  life: [0.4, 0.8],
-  speed: [0, 40],
-  spread: 180,
-  startSize: [24, 36],
-  endSize: 90,
-  startOpacity: 170,
-  endOpacity: 0,
-  trailing: true,
-};
-
 /** What skills send by themselves, without a gun. */
 export const missiles = family(
   'bullet',
@@ -207,7 +211,7 @@ export const missiles = family(
   (name) => {
     const body = part(Bullet_Skill, { trigger: true, size: vec(96, 34, depth) });
     return node(name, { width: 110, height: 110, group: groupOf(name), with: [body] }, [
-      node('smoke', { x: -80, with: [part(Particles, { data: smoke })] }),
+      trail(80, 70),
       sprite('shot', { picture: picture(name), angle: -90 }),
     ]);
   },

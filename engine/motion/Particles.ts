@@ -81,8 +81,9 @@ export class Particles extends Component implements Motion {
   private time = 0;
   /** Particles due, with the share of the next one. */
   private due = 0;
-  private lastX = 0;
-  private lastY = 0;
+  /** World matrices of the node: now, and in the last step. */
+  private readonly place = new Float64Array(16);
+  private readonly lastPlace = new Float64Array(16);
 
   get data(): ParticleData | null {
     return this.source;
@@ -200,18 +201,24 @@ export class Particles extends Component implements Motion {
     this.inner.copyWithin(index * innerStride, last * innerStride, (last + 1) * innerStride);
   }
 
-  /** Moves all particles back by what the node has moved. */
+  /** Moves and turns all particles back by what the node has moved and turned. */
   private stayBehind(): void {
-    const { x, y } = this.node.worldPosition;
-    if (this.count > 0 && (x !== this.lastX || y !== this.lastY)) {
-      const here = this.node.toLocal({ x: this.lastX, y: this.lastY });
+    const { place, lastPlace, view } = this;
+    this.node.worldMatrix(place);
+    if (this.count > 0 && place.some((value, i) => value !== lastPlace[i])) {
+      // From where the node was into the world, and from there to where it is now.
+      const [a, b, c, d] = [place[0], place[1], place[4], place[5]];
+      const size = a * d - b * c || 1;
       for (let i = 0; i < this.count; i++) {
-        this.view[i * particleStride + X] += here.x;
-        this.view[i * particleStride + Y] += here.y;
+        const at = i * particleStride;
+        const [px, py] = [view[at + X], view[at + Y]];
+        const x = lastPlace[0] * px + lastPlace[4] * py + lastPlace[12] - place[12];
+        const y = lastPlace[1] * px + lastPlace[5] * py + lastPlace[13] - place[13];
+        view[at + X] = (d * x - c * y) / size;
+        view[at + Y] = (a * y - b * x) / size;
       }
     }
-    this.lastX = x;
-    this.lastY = y;
+    lastPlace.set(place);
   }
 }
 

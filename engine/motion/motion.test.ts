@@ -252,8 +252,9 @@ test('particles are born, fly, die and start over, and stay behind a moving node
   play(1);
   expect(smoke.count).toBe(7);
   plane.x = 30;
+  plane.angle = 90;
   play(1);
-  expect(smoke.view[0]).toBe(-30);
+  expect([smoke.view[0], smoke.view[1]].map(Math.round)).toEqual([-0, 30]);
   expect(smoke.view[(smoke.count - 1) * particleStride]).toBe(0);
   play(10);
   expect(smoke.count).toBe(0);

@@ -1,4 +1,4 @@
-import { type Button, bundles, director, ManualClock, node, type Node } from 'engine';
+import { type Button, bundles, director, ManualClock, node, type Node, screen } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { item_item } from 'client/Script/game/item/item_item';
@@ -153,6 +153,14 @@ describe('the map', () => {
     map.closeUI();
     show(50);
     expect(map.content!.children.length).toBeLessThan(before + 12);
+  });
+
+  test('shows more of the way in a window that has grown', () => {
+    const before = show(50).activeLevelButtons.size;
+    screen.resize(960, 2085);
+    const after = LevelUI.ins.activeLevelButtons.size;
+    screen.resize(960, 1707);
+    expect(after).toBeGreaterThan(before);
   });
 
   test('ends twenty levels ahead', () => {

@@ -104,6 +104,7 @@ export class LevelUI extends TemplateUI {
     this.initUI();
     this.initLevelButtons();
     this.sv?.node.on('scrolling', this.updateVisibleButtons, this);
+    this.view?.on('size', this.updateVisibleButtons, this);
   }
 
   initUI(): void {
