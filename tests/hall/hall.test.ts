@@ -1,4 +1,4 @@
-import { type Button, bundles, director, ManualClock, node, type Node, screen } from 'engine';
+import { type Button, bundles, director, input, ManualClock, node, type Node, screen } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { item_item } from 'client/Script/game/item/item_item';
@@ -15,6 +15,7 @@ import { LevelUI } from 'client/Script/game/ui/LevelUI';
 import type { LoadingUI } from 'client/Script/game/ui/LoadingUI';
 import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
 import type { RewardUI } from 'client/Script/game/ui/RewardUI';
+import type { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
@@ -330,5 +331,27 @@ describe('rewards', () => {
     show(gold(3));
     play(0.1);
     expect([cells(screen).length, screen.canClose]).toEqual([3, false]);
+  });
+
+  test('of a victory keep touches from the hall below, and its buttons act once', () => {
+    openHall();
+    const next = vi.spyOn(GameMgr.ins, 'nextGame').mockReturnValue();
+    const victory = UIMgr.SubSubUI<VictoryUI>('VictoryUI', null, null, gold(2))!;
+    play(0.3);
+    // Its lower part lies below the victory's buttons.
+    const { x, y } = canvas.find('MainUI/bottom/btn_stop1')!.worldPosition;
+    const touchCover = () => {
+      input.feed('start', 0, { x, y: y - 60 });
+      input.feed('end', 0, { x, y: y - 60 });
+      director.step(1 / 60);
+      return toasts.length;
+    };
+    expect(touchCover()).toBe(0);
+    victory.touchBack();
+    victory.touchNext();
+    expect([next.mock.calls.length, touchCover()]).toEqual([0, 1]);
+    play(0.3);
+    expect(open()).toEqual(['MainUI', 'HomeUI']);
+    vi.restoreAllMocks();
   });
 });

@@ -6,19 +6,16 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 
 const topmost = 32767;
 /** Taps so near to each other, in milliseconds and in space, are one double tap. */
-const doubleTap = { time: 300, reach: 80 };
+const doubleTap = { time: 350, reach: 80 };
 
 /** Finds the taps that are left over from a double tap: the first one has changed the screens below them. */
 function findLeftovers(): (touch: Touch) => boolean {
-  let first = { x: 0, y: 0, changes: 0 };
-  let last = 0;
+  let first = { x: 0, y: 0, time: 0, changes: 0 };
   return ({ x, y }) => {
-    const now = director.clock.now();
-    const { changes } = UIMgr.ins;
+    const time = director.clock.now();
+    const changes = UIMgr.ins.opened + UIMgr.ins.closed;
     const isNear = Math.hypot(x - first.x, y - first.y) < doubleTap.reach;
-    const goesOn = now - last < doubleTap.time && isNear;
-    last = now;
-    if (!goesOn) first = { x, y, changes };
+    if (!isNear || time - first.time > doubleTap.time) first = { x, y, time, changes };
     return changes !== first.changes;
   };
 }
@@ -29,10 +26,17 @@ export function makeTouchLayer(canvas: Node): Node {
   const fill = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
   const layer = node('upTouch', { zIndex: topmost, unpaused: true, with: [fill, touched] });
   const isLeftover = findLeftovers();
+  const openedBefore = new WeakMap<Touch, number>();
   touched.setCallback((touch) => {
     if (GameMgr.ins.runing) return;
     if (isLeftover(touch)) touch.passes = false;
+    openedBefore.set(touch, UIMgr.ins.opened);
     ResUtil.playEffect('interface_click', layer, true, layer.toLocal(touch));
+  });
+  // Two fingers on two buttons would open two screens at once: the first one holds.
+  layer.on('touchend', (touch: Touch) => {
+    const { opened } = UIMgr.ins;
+    if ((openedBefore.get(touch) ?? opened) !== opened) touch.claim(layer);
   });
   return canvas.add(layer);
 }

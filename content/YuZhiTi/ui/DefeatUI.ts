@@ -1,6 +1,7 @@
 import {
   Align,
   Animation,
+  BlockInput,
   type Clip,
   node,
   type Node,
@@ -117,7 +118,7 @@ export const defeat = prefab('DefeatUI', () => {
   const bg = sprite('bg', { picture: plain, color: 0x14204a, with: [covers()] }, [glow]);
   const screen = part(DefeatUI, { bg, victory });
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
-  return node('DefeatUI', { with: [covers(), motion, screen] }, [
+  return node('DefeatUI', { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,
     node('victory', { y: 420, with: [victory] }),
     titlePlate('plate', { key: 'tips_defeatTips', label: 'lbl_font', y: 66, width: 760, size: 42 }),

@@ -1,6 +1,7 @@
 import {
   Align,
   Animation,
+  BlockInput,
   type Clip,
   type Component,
   type ComponentClass,
@@ -118,7 +119,7 @@ function victoryScreen<T extends Screen>(
   const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 440 })]);
   const screen = Object.assign(part(type), { bg, victory, isPlayAnimation: true });
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
-  return node(name, { with: [covers(), motion, screen] }, [
+  return node(name, { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,
     node('victory', { y: 440, with: [victory] }),
     tray,

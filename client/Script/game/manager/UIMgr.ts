@@ -62,8 +62,9 @@ export class UIMgr {
   openingUI: Record<string, TemplateUI> = {};
   /** The current page of the hall. */
   _openingUI: string | undefined;
-  /** Grows with each screen that opens or closes. */
-  changes = 0;
+  /** How many screens have opened so far, and how many have begun to close. */
+  opened = 0;
+  closed = 0;
 
   // --- opening ---
 
@@ -133,7 +134,7 @@ export class UIMgr {
     fromPool: boolean,
     floor?: number | null,
   ): T | null {
-    this.ins.changes++;
+    this.ins.opened++;
     node.setPosition(0, 0, 0);
     node.zIndex = floor ?? UIFLOOR_NORMAL;
     parent.add(node);
@@ -210,7 +211,6 @@ export class UIMgr {
   }
 
   removeOpeningUI(name: string): void {
-    this.changes++;
     delete this.openingUI[name];
   }
 

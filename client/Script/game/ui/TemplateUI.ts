@@ -1,4 +1,4 @@
-import { Animation, type Clip, type Node, register } from 'engine';
+import { Animation, BlockInput, type Clip, type Node, register } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
@@ -34,16 +34,25 @@ export class TemplateUI extends NodeHelper {
   /** Screens go on while the battle below them is paused. */
   override onAttach(): void {
     this.node.unpaused = true;
+    this.keepTouches(true);
+  }
+
+  /** What lies below a screen answers again as soon as the screen begins to close. */
+  private keepTouches(isKeeping: boolean): void {
+    const block = this.getComponent(BlockInput);
+    if (block) block.enabled = isKeeping;
   }
 
   /** Closes the screen. `cb` is called when that has ended; never, if the screen is closing already. */
   closeUI(cb?: (() => void) | null): void {
     if (this.ui_closeing) return;
+    UIMgr.ins.closed++;
     this.beforeCloseUI?.();
     const clip = this.getComponent(Animation)?.clips[1];
     // A clip would never end outside the scene.
     if (!clip || !this.isPlayAnimation || !this.node.live) return this.finishCloseUI(cb);
     this.ui_closeing = true;
+    this.keepTouches(false);
     this._playClose(clip, cb);
   }
 

@@ -23,11 +23,13 @@ export class VictoryEndlessUI extends RewardBaseUI {
   }
 
   touchNext(): void {
+    if (this.ui_closeing) return;
     GameMgr.ins.nextGame();
     this.closeUI();
   }
 
   touchBack(): void {
+    if (this.ui_closeing) return;
     AudiosMgr.play(AudioEnum.sound_touch);
     GameMgr.ins.outGame();
     GameLanch.ins.openHall();

@@ -20,11 +20,13 @@ export class VictoryUI extends RewardBaseUI {
   }
 
   touchBack(): void {
+    if (this.ui_closeing) return;
     AudiosMgr.play(AudioEnum.sound_touch);
     this.closeUI();
   }
 
   touchNext(): void {
+    if (this.ui_closeing) return;
     GameMgr.ins.nextGame();
     this.closeUI();
   }

@@ -33,7 +33,7 @@ vi.mock('client/Script/game/manager/RedDotMgr', () => ({
   RedDotMgr: { ins: { reFashPathRedDotIsShow: note('dots') } },
 }));
 vi.mock('client/Script/game/manager/UIMgr', () => ({
-  UIMgr: { SubUI: open, SubSubUI: open, createUI: open },
+  UIMgr: { SubUI: open, SubSubUI: open, createUI: open, openForSure: (screen: () => void) => screen() },
 }));
 vi.mock('client/Script/game/util/GameUtil', () => ({
   GameUtil: { showTips: note('toast'), showReward: note('gains'), openNewUrl: note('page') },

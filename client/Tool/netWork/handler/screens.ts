@@ -15,7 +15,9 @@ export function showRewards(
   rewards: readonly Reward[] | null | undefined,
   screen = GamesUINameEnum.UI_REWARD,
 ): void {
-  UIMgr.SubSubUI(screen, null, null, rewards ?? [], null, GamesUIFloorEnum.UIFLOOR_THREE);
+  UIMgr.openForSure(() =>
+    UIMgr.SubSubUI(screen, null, null, rewards ?? [], null, GamesUIFloorEnum.UIFLOOR_THREE),
+  );
 }
 
 /** Checks what may wait for the player there. */
