@@ -69,7 +69,7 @@ const hit: PoseClip = {
   length: 0.1,
   tracks: [
     { path: 'light', property: 'show', keys: [[0, 'light'], [0.1, '']] }, // prettier-ignore
-    { path: 'light', property: 'opacity', keys: [[0, 0.5], [0.1, 0.1]] }, // prettier-ignore
+    { path: 'light', property: 'opacity', keys: [[0, 0.16], [0.1, 0.04]] }, // prettier-ignore
   ],
 };
 

@@ -14,6 +14,7 @@ import { Player } from 'client/Script/game/war/Player';
 import { dodger } from './dodger';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
+import { grownPlayer } from './newPlayer';
 
 let fight: Fight;
 const sent: [what: string, at: number, ...args: unknown[]][] = [];
@@ -59,6 +60,18 @@ describe('a simple pilot wins', () => {
     expect(runs[1].told).toEqual(runs[0].told);
     expect(Math.min(...runs.map(({ seconds }) => seconds))).toBeLessThan(2);
   });
+});
+
+test('strong weapons leave somebody to look at', () => {
+  fight = new Fight({ level: 11, pilot: dodger, player: grownPlayer(10) });
+  const isSeen = ({ node }: Enemy) => node.worldPosition.y < 853;
+  let [empty, longest] = [0, 0];
+  while (EnemyBirthMgr.ins.map_list.length && fight.seconds < 120) {
+    fight.step();
+    empty = enemies().some(isSeen) ? 0 : empty + 1;
+    longest = Math.max(longest, empty);
+  }
+  expect(longest / 60).toBeLessThan(3);
 });
 
 test.each([

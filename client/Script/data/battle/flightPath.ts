@@ -106,3 +106,16 @@ export function clipSeconds(clip: string): number {
   const found = flightOf(clip);
   return found ? flightSeconds(found.flight) : 0;
 }
+
+/** From here on a plane can be seen on every screen, clear of what is shown at the top. */
+const sight = { x: 450, y: 740 };
+
+/** Seconds at a clip speed of 1 until a plane that flies it, moved by x and y, has come into sight. */
+export function secondsUnseen(clip: string, x: number, y: number): number {
+  const places = waypoints(clip) ?? [];
+  const i = places.findIndex((place) => Math.abs(place.x + x) <= sight.x && place.y + y <= sight.y);
+  if (i < 1) return 0;
+  const [from, to] = [places[i - 1]!, places[i]!];
+  const way = from.y + y > sight.y ? (from.y + y - sight.y) / (from.y - to.y) : 1;
+  return from.seconds + (to.seconds - from.seconds) * way;
+}

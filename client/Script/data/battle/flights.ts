@@ -34,18 +34,19 @@ const flight = (...legs: Leg[]): Flight => ({ legs });
 const turning = (...legs: Leg[]): Flight => ({ legs, turns: true });
 const circling = (...legs: Leg[]): Flight => ({ legs, loop: true });
 
+/** To the edge of the shortest screen, in a hurry: weapons reach further than that. */
+const rush = leg(0.4, [0, above], [0, 800]);
+
 /**
  * The flights by name; "_1" after the name is the flight as written, "_2" its mirror image.
  * Drawn for planes that start in the middle or left of it and move to the right.
  */
 const flights: Record<string, Flight> = {
   // Light planes: through the screen in about five seconds.
-  line_1001: flight(leg(5.5, [0, above], [0, below])),
-  wave_1001: turning(
-    leg(5.8, [0, above], [60, 800], [-60, 400], [60, 0], [-60, -400], [60, -800], [0, below]),
-  ),
-  curve_1001: turning(leg(5.8, [0, above], [20, 800], [190, 350], [60, -150], [40, -600], [170, below])),
-  curve_1002: turning(leg(5.8, [0, above], [20, 850], [210, 400], [170, -50], [0, -500], [-60, below])),
+  line_1001: flight(rush, leg(5.4, [0, below])),
+  wave_1001: turning(rush, leg(5.4, [-60, 400], [60, 0], [-60, -400], [60, -800], [0, below])),
+  curve_1001: turning(rush, leg(5.4, [190, 350], [60, -150], [40, -600], [170, below])),
+  curve_1002: turning(rush, leg(5.4, [210, 400], [170, -50], [0, -500], [-60, below])),
   /** A slope from one side to the other. */
   slope_1001: turning(leg(5.4, [0, above], [60, 900], [620, -700], [800, below])),
   /** Down on one side, under the others, up on the other side. */
@@ -58,9 +59,9 @@ const flights: Record<string, Flight> = {
   ),
   /** A full loop in the upper half, then straight down. */
   loop_1001: turning(
+    rush,
     leg(
-      7,
-      [0, above],
+      6.6,
       [0, 520],
       [35, 330],
       [140, 245],

@@ -7,11 +7,11 @@ import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
  * shoot once or twice; the others stay for a while and shoot in a rhythm that can be learnt.
  */
 const guns: Record<number, GunRow[]> = {
-  1001001: [ahead('orb', { every: 4, speed: 640 })],
-  1004001: [aimed('ember', { every: 4, speed: 600, after: 1.2 })],
-  1012001: [fan('petal', 2, 24, { every: 4, speed: 620 })],
-  1013001: [aimed('orb', { every: 4, speed: 640, burst: '2=160' })],
-  1023001: [fan('ember', 3, 20, { every: 4, speed: 620 })],
+  1001001: [ahead('orb', { every: 3, speed: 500, after: 0.6 })],
+  1004001: [aimed('ember', { every: 3, speed: 480, after: 0.7 })],
+  1012001: [fan('petal', 2, 24, { every: 4, speed: 560 })],
+  1013001: [aimed('orb', { every: 4, speed: 560, burst: '2=160' })],
+  1023001: [fan('ember', 3, 20, { every: 4, speed: 560 })],
   1024001: [aimed('needle', { every: 3.5, speed: 820, after: 1.1 })],
   1042001: [ahead('moon', { every: 4, speed: 560 })],
   1043001: [aimedFan('orb', 2, 30, { every: 4, speed: 600 })],

@@ -19,6 +19,7 @@ import {
   wall,
   type Figure,
 } from './figures';
+import { rowsWithCompany } from './company';
 import { addRows, rowsOfScore } from './score';
 
 /** Planes of fixed strength, which drop their coins for certain, and shooters that grow with each round. */
@@ -101,7 +102,8 @@ export function endless(): Table<SpawnRow> {
   const table: Table<SpawnRow> = {};
   casts.forEach((cast, i) => {
     const score = [...openings[i % 3]!(cast), ...middles[Math.floor(i / 3) % 3]!(cast), cast.end];
-    addRows(table, rowsOfScore(i + 1, score, 1 + i * 0.02, 1));
+    const light = [cast.plain, cast.plain, cast.shooter];
+    addRows(table, rowsWithCompany(i + 1, score, 1 + i * 0.02, light, 0.6));
   });
   // The test level: one small boss and some company.
   addRows(table, rowsOfScore(99001, [vee(glider, 5), champion(3081001, 'boss_4101_1')]));

@@ -11,7 +11,7 @@ interface Phrase {
 }
 
 const line = 'line_1001_1';
-const wave = 'wave_1001_1';
+const loop = 'loop_1001_1';
 
 /** One plane each second, a minute long. */
 const phrases: Phrase[] = [
@@ -21,14 +21,15 @@ const phrases: Phrase[] = [
   // Down the stairs and up again.
   { enemy: diver, flight: line, places: [-380, -230, -80, 70, 220, 370] },
   { enemy: ahead, flight: line, places: [260, 110, -40, -190, -340] },
-  // From side to side.
-  { enemy: glider, flight: wave, places: [-260, 260, -160, 160, -60, 60] },
+  // Loops, and marksmen who make use of them.
+  { enemy: ahead, flight: loop, places: [-420, -140, 130, -300] },
   { enemy: hunter, flight: line, places: [-320, 320, -220, 220] },
-  { enemy: diver, flight: wave, places: [0, 140, 280, 140, 0, -140, -280, -140] },
+  { enemy: ahead, flight: loop, places: [-140, 60, -380, -60, 130, -260] },
+  { enemy: hunter, flight: loop, places: [-400, -140, 120] },
   { enemy: ahead, flight: line, places: [0, -300, 300, -150, 150] },
-  { enemy: glider, flight: line, places: [-390, -195, 0, 195, 390] },
+  { enemy: glider, flight: loop, places: [-420, -285, -150, -15, 120] },
   { enemy: hunter, flight: line, places: [300, -300, 0] },
-  { enemy: diver, flight: wave, places: [-200, 200, -100, 100, 0] },
+  { enemy: ahead, flight: loop, places: [-140, -400, 120, -270, 0, -140] },
 ];
 
 interface Formation {

@@ -1,4 +1,5 @@
 import type { Table } from '../../Table';
+import { secondsUnseen } from '../flightPath';
 import { usualSpeed } from '../flights';
 import type { SpawnRow } from '../rows';
 import type { Figure, Spawn } from './figures';
@@ -20,6 +21,8 @@ function rowOf(level: number, spawn: Spawn, start: number, speed: number): Spawn
     ? { level, showtime, enemyID: enemy, posX: x, flyin: flight, flyinSpeed: speed }
     : { level, showtime, enemyID: enemy, posX: x };
   if (y) row.posY = y;
+  // Strong weapons would empty the sky before anybody has seen who was in it.
+  if (flight) row.invincible = hundredths(secondsUnseen(flight, x, y ?? 0) / speed);
   if (loop) {
     row.fly = loop;
     row.flySpeed = usualSpeed;
