@@ -3,26 +3,30 @@ import {
   Component,
   director,
   input,
+  Label,
   Mask,
   type Node,
   type Point,
   type Prefab,
   register,
   screen,
-  stopTweens,
   type Touch,
-  tween,
 } from 'engine';
 import type { Continuation, GuideStepRecord, GuideTaskRecord } from 'client/Script/game/guide/GuideTask';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GuideBoxText } from './GuideBoxText';
 import { GuideBubbleText } from './GuideBubbleText';
 import { GuideCommandTs } from './GuideCommandTs';
+import { GuideDarkness } from './GuideDarkness';
+import { GuidePointer } from './GuidePointer';
+import { GuideRecorder } from './GuideRecorder';
 import { LocatorTs } from './locatorTs';
 import { eachSeries } from './series';
 
 /** The finger of simulated touches. */
 const guideFinger = 98;
 const touchLength = 200;
+const lookTime = 2;
 
 /**
  * Plays a task of the guide over the running screens, step by step. Its layer darkens all but the node that a step
@@ -32,9 +36,12 @@ export class GuideRunnerTs extends Component {
   FINGER_PREFAB: Prefab | null = null;
   /** Shines where the finger points. */
   FINGER_LIGHT: Prefab | null = null;
+  TEXT_PREFAB: Prefab | null = null;
   TEXTPB_PREFAB: Prefab | null = null;
   /** Tasks play by themselves. */
   autoplay = false;
+  /** Shows the panel for authors with each task. */
+  debug = false;
   /** Opacity of the darkness at first. */
   bgopacity = 0;
 
@@ -44,13 +51,19 @@ export class GuideRunnerTs extends Component {
   _targetNode: Node | null = null;
   /** All touches pass. */
   nottouch = false;
+  /** A text has been cut short, and waits for the tap that moves on. */
+  textSkipped = false;
 
-  _finger: Node | null = null;
-  _fingerLight: Node | null = null;
+  _text: GuideBoxText | null = null;
   _textpb: GuideBubbleText | null = null;
-  _mask: Mask | null = null;
+  /** Records and plays back what its author taps. */
+  _debugNode: Node | null = null;
+  _autorun: Label | null = null;
 
+  private pointer!: GuidePointer;
+  private darkness: GuideDarkness | null = null;
   private sound = '';
+  private readonly recorder = new GuideRecorder((node) => this.isGuideNode(node));
 
   override onLoad(): void {
     this.init();
@@ -58,15 +71,14 @@ export class GuideRunnerTs extends Component {
 
   init(): void {
     this.node.setSize(screen.width, screen.height);
-    this._fingerLight = this.make(this.FINGER_LIGHT);
-    this._finger = this.make(this.FINGER_PREFAB);
+    this.pointer = new GuidePointer(this.node, this.FINGER_PREFAB, this.FINGER_LIGHT);
+    this._text = this.make(this.TEXT_PREFAB)?.getComponent(GuideBoxText) ?? null;
     this._textpb = this.make(this.TEXTPB_PREFAB)?.getComponent(GuideBubbleText) ?? null;
-    this._mask = this.node.getComponentInChildren(Mask);
-    if (this._mask) {
-      this._mask.inverted = true;
-      this._mask.node.active = false;
-      this._mask.node.find('bg')!.opacity = this.bgopacity;
-    }
+    const mask = this.node.getComponentInChildren(Mask);
+    this.darkness = mask && new GuideDarkness(mask);
+    if (this.darkness) this.darkness.opacity = this.bgopacity;
+    this._debugNode = this.node.find('debug');
+    this._autorun = this._debugNode?.find('autorun')?.getComponentInChildren(Label) ?? null;
     this.node.on('touchstart', this.decideTouch, this);
   }
 
@@ -77,6 +89,7 @@ export class GuideRunnerTs extends Component {
   }
 
   override onDestroy(): void {
+    this.recorder.stop();
     director.events.off(this._task?.steps[this.setp_num]?.eventName ?? '', undefined, this);
   }
 
@@ -87,16 +100,20 @@ export class GuideRunnerTs extends Component {
     if (this._task) return;
     this.setp_num = 0;
     this._task = task;
-    task.autorun = this.autoplay;
+    if (this._debugNode) this._debugNode.active = this.debug;
+    this.setAutorun(this.autoplay);
   }
 
   getTask(): GuideTaskRecord | null {
     return this._task;
   }
 
-  setAutorun(isOn: boolean): void {
-    this.autoplay = isOn;
-    if (this._task) this._task.autorun = isOn;
+  /** The panel's button turns it on. */
+  setAutorun(value: unknown): void {
+    this.autoplay = Boolean(value);
+    if (!this._task) return;
+    this._task.autorun = this.autoplay;
+    if (this._autorun) this._autorun.text = `自动引导(${this.autoplay ? '开' : '关'}）`;
   }
 
   run(callback?: Continuation): void {
@@ -106,7 +123,7 @@ export class GuideRunnerTs extends Component {
       (step, next) => this.runStep(step, next),
       () => {
         this._task = null;
-        if (this._mask) this._mask.node.active = false;
+        if (this.darkness) this.darkness.isShown = false;
         this.hideSigns();
         callback?.();
       },
@@ -121,14 +138,15 @@ export class GuideRunnerTs extends Component {
       done();
     };
     const ended = () => {
-      this.clearHole();
+      if (!this.valid) return;
+      this.darkness?.close();
       this._targetNode = null;
-      if (this._finger) stopTweens(this._finger);
+      this.pointer.rest();
       if (step.onEnd) step.onEnd(end);
       else end();
     };
     const command = () => {
-      if (this._mask) this._mask.node.active = true;
+      if (this.darkness) this.darkness.isShown = true;
       this.after(step.delayTime, () => this.runCommand(step, ended));
     };
     if (step.onStart) step.onStart(command);
@@ -150,53 +168,92 @@ export class GuideRunnerTs extends Component {
   // --- what a step shows ---
 
   /** Finds a node below the canvas, and opens the darkness over it. */
-  find(selector: string | undefined, callback: (node: Node | null) => void): void {
-    LocatorTs.locateNode(director.root!.find('Canvas')!, selector ?? '', (node) => {
-      if (!this.valid) return;
+  find(selector: GuideStepRecord['command']['args'], callback: (node: Node | null) => void): void {
+    this.locate(String(selector ?? ''), (node) => {
       if (node) this.focus(node);
       callback(node);
     });
   }
 
-  private focus(node: Node): void {
-    const { x, y, width, height } = node.worldBox;
-    const corners = [
-      { x, y },
-      { x: x + width, y },
-      { x: x + width, y: y + height },
-      { x, y: y + height },
-    ];
-    if (this._mask) this._mask.shape = corners.map((corner) => this._mask!.node.toLocal(corner));
+  private locate(selector: string, callback: (node: Node | null) => void): void {
+    const canvas = director.root!.find('Canvas')!;
+    LocatorTs.locateNode(canvas, selector, (node) => this.valid && callback(node));
   }
 
-  private clearHole(): void {
-    if (this._mask) this._mask.shape = [];
+  /** Opens the darkness over a node, or over what the step lights up in its place. */
+  private focus(node: Node): void {
+    this.darkness?.close();
+    const light = this._task?.steps[this.setp_num]?.HLNode?.args;
+    if (light) this.fillHightLight(light);
+    else this.darkness?.open(node);
+  }
+
+  /** Opens the darkness over one more node. */
+  fillHightLight(selector?: string): void {
+    if (selector) this.locate(selector, (node) => node && this.darkness?.open(node));
   }
 
   setMaskOpacity(opacity: number): void {
-    const darkness = this._mask?.node.find('bg');
-    if (darkness) darkness.opacity = opacity || 100;
+    if (this.darkness) this.darkness.opacity = opacity || 100;
+  }
+
+  /** Light and finger on a node. */
+  fingerToNode(
+    node: Node | null,
+    callback: Continuation,
+    hasLight = true,
+    hasFinger = false,
+    eventName?: string,
+  ): void {
+    if (!this.pointer.finger || !node) return callback();
+    this.pointer.show(node, hasLight, hasFinger);
+    // A light alone is given time to be seen.
+    if (!eventName && hasLight && !hasFinger) this.scheduleOnce(callback, lookTime);
+    else this.waitFor(eventName, callback);
+  }
+
+  fingerOnNode(node: Node | null, callback: Continuation, hasLight = true): void {
+    if (this.pointer.finger && node) this.pointer.show(node, hasLight, true);
+    callback();
   }
 
   /** The finger moves from one node to the other and back, until the event comes. */
   fingerDrag(from: Node, to: Node, callback: Continuation, hasLight = true, eventName?: string): void {
-    const { _finger: finger, _fingerLight: light } = this;
-    if (!finger) return callback();
-    finger.active = true;
-    if (light) {
-      light.active = hasLight;
-      finger.add(light, 0).setPosition(0, 0);
-    }
-    const [start, end] = [this.placeOf(from), this.placeOf(to)];
-    finger.setPosition(start);
-    tween(finger).to(1, { x: end.x, y: end.y }).to(1, { x: start.x, y: start.y }).forever().start();
+    if (!this.pointer.finger) return callback();
+    this.pointer.drag(from, to, hasLight);
+    this.waitFor(eventName, callback);
+  }
+
+  /** Goes on with the next event of a name; at once without one. */
+  waitFor(eventName: string | undefined, callback: Continuation): void {
     if (eventName) director.events.once(eventName, callback, this);
     else callback();
   }
 
-  private placeOf(node: Node): Point {
-    const { x, y } = this.node.toLocal(node.worldPosition);
-    return { x, y };
+  /** Says something in the box at the bottom. A tap there calls back. */
+  showText(text: string, callback: Continuation, isSlow?: boolean): void {
+    this._text?.show(text, callback, isSlow);
+  }
+
+  hideText(): void {
+    if (this._text) this._text.node.active = false;
+  }
+
+  /** A text is being written. */
+  get runtext(): boolean {
+    return this._text?.typing ?? false;
+  }
+
+  stopSlowText(): void {
+    this._text?.finish();
+  }
+
+  clearShowCallBack(): void {
+    if (this._text) this._text.onGo = null;
+  }
+
+  setTextCustom(isCustom: boolean): void {
+    this._text?.setCustom(isCustom);
   }
 
   showPB(text = '', y?: number, isSlow?: boolean): void {
@@ -208,8 +265,7 @@ export class GuideRunnerTs extends Component {
   }
 
   private hideSigns(): void {
-    if (this._finger) this._finger.active = false;
-    if (this._fingerLight) this._fingerLight.active = false;
+    this.pointer.hide();
     this.hidePB();
   }
 
@@ -227,13 +283,38 @@ export class GuideRunnerTs extends Component {
 
   /** Only the node that the step points at can be touched. */
   private decideTouch(touch: Touch): void {
-    const isOpen = this.nottouch || !this._mask?.node.active;
+    const isOpen = this.nottouch || this.recorder.isOn || !this.darkness?.isShown || this.textSkipped;
     touch.passes = isOpen || (this._targetNode?.valid === true && isInside(this._targetNode, touch));
+  }
+
+  isGuideNode(node: Node): boolean {
+    for (let at: Node | null = node; at; at = at.parent) if (at === this.node) return true;
+    return false;
+  }
+
+  // --- for authors ---
+
+  startRecordNodeTouch(): void {
+    if (!this._task) this.recorder.start();
+  }
+
+  stopRecordNodeTouch(): void {
+    this.recorder.stop();
+  }
+
+  /** Plays what has been recorded, once. */
+  playRecordNodeTouch(): void {
+    this.recorder.stop();
+    if (this._task || !this.recorder.steps.length) return;
+    this.setTask({ name: 'recorded', debug: true, autorun: false, steps: this.recorder.steps });
+    this.recorder.steps = [];
+    this.run();
   }
 
   /** Touches a node after a second, as the player would. */
   touchSimulation(node: Node): void {
     this.scheduleOnce(() => {
+      if (!node.live) return;
       const { x, y } = node.worldPosition;
       const place = screen.toPage(x, y);
       input.feedPage('start', guideFinger, place.x, place.y);
@@ -243,9 +324,7 @@ export class GuideRunnerTs extends Component {
 
   /** Whether a node's animation has come to its end. One that can't be found has not. */
   isAnimationOk(selector: string, callback: (isOver: boolean) => void): void {
-    LocatorTs.locateNode(director.root!.find('Canvas')!, selector, (node) => {
-      callback(node !== null && !node.getComponent(Animation)?.playing);
-    });
+    this.locate(selector, (node) => callback(node !== null && !node.getComponent(Animation)?.playing));
   }
 }
 

@@ -1,7 +1,20 @@
-import { director, input, ManualClock, Mask, node, type Node, part, prefab, type Prefab } from 'engine';
+import {
+  director,
+  input,
+  Label,
+  ManualClock,
+  Mask,
+  node,
+  type Node,
+  part,
+  prefab,
+  type Prefab,
+} from 'engine';
 import type { Continuation, GuideStepRecord, GuideTaskRecord } from 'client/Script/game/guide/GuideTask';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GuideBoxText } from './GuideBoxText';
 import { GuideRunnerTs } from './GuideRunnerTs';
+import { LocatorTs } from './locatorTs';
 import { starGuide } from './starGuide';
 
 let clock: ManualClock;
@@ -12,8 +25,12 @@ vi.spyOn(console, 'warn').mockReturnValue();
 
 const runner = () => guide.guideNode!.getComponent(GuideRunnerTs)!;
 const finger = (): Prefab => prefab('GuideFinger', () => node('GuideFinger'));
+const box = prefab('GuideBoxText', () =>
+  node('GuideBoxText', { with: [new GuideBoxText()] }, [node('label', { with: [new Label()] })]),
+);
+const prefabs = { FINGER_PREFAB: finger(), TEXT_PREFAB: box };
 const layer = prefab('GuideLayer', () =>
-  node('GuideLayer', { with: [part(GuideRunnerTs, { FINGER_PREFAB: finger() })] }, [
+  node('GuideLayer', { with: [part(GuideRunnerTs, prefabs)] }, [
     node('mask', { with: [new Mask()] }, [node('bg')]),
   ]),
 );
@@ -30,18 +47,18 @@ function play(seconds: number): void {
   }
 }
 
-function touch(): void {
-  input.feed('start', 0, { x: 0, y: 0 });
-  input.feed('end', 0, { x: 0, y: 0 });
-  director.step(1 / 60);
+function touch(x = 0): void {
+  input.feed('start', 0, { x, y: 0 });
+  input.feed('end', 0, { x, y: 0 });
+  play(1 / 60);
 }
 
 beforeEach(() => {
   director.clock = clock = new ManualClock();
   guide = part(starGuide, { PREFAB: layer, zIndex: 5 });
   screen = node('Screen', { width: 900, height: 900 }, [
-    node('left', { x: -250 }),
-    node('right', { x: 250 }),
+    node('left', { x: -250, width: 90, height: 90 }),
+    node('right', { x: 250, width: 90, height: 90 }),
   ]);
   screen.on('touchstart', touched);
   touched.mockClear();
@@ -103,4 +120,80 @@ test('a guide that is taken away goes on no more, and the next one starts afresh
   guide.runTask(task(drag), 'test', over);
   director.events.emit('dragged');
   expect(over).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['Screen/right', 'right'],
+  ['right', 'right'],
+  [' Screen > left ', 'left'],
+  ['Screen#right', 'Screen'],
+  ['Screen/right.parent', 'Screen'],
+  ['right/left', undefined],
+  ['Screen//right', undefined],
+])('the selector "%s" leads to %s', (selector, name) => {
+  expect(LocatorTs.find(director.root!.find('Canvas')!, selector)?.name).toBe(name);
+});
+
+test('only the node that the finger points at can be touched, and that ends the step', () => {
+  const over = vi.fn();
+  guide.runTask(task({ command: { cmd: 'finger', args: 'right' } }), 'test', over);
+  play(0.1);
+  touch(-250);
+  expect([touched.mock.calls.length, over.mock.calls.length]).toEqual([0, 0]);
+  touch(250);
+  expect([touched.mock.calls.length, over.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a tap shows the rest of a text, the next one moves on', () => {
+  const over = vi.fn();
+  guide.runTask(task({ command: { cmd: 'text', args: ['Welcome, pilot', 2] } }), 'test', over);
+  const shown = guide.guideNode!.find('GuideBoxText')!;
+  const talk = shown.getComponent(GuideBoxText)!;
+  play(0.05);
+  expect('Welcome, pilot'.startsWith(talk.text) && talk.typing).toBe(true);
+  const seen = [1, 2, 3].map(() => {
+    talk.touchGo();
+    play(0.05);
+    return [talk.text, shown.active];
+  });
+  expect(seen).toEqual([
+    ['Welcome, pilot', true],
+    ['2', true],
+    ['2', false],
+  ]);
+  expect(over).toHaveBeenCalledOnce();
+});
+
+test('a guide that plays by itself reads its texts, and leaves nothing of them', () => {
+  const over = vi.fn();
+  guide.initGuideNode();
+  runner().setAutorun(true);
+  guide.runTask(task({ command: { cmd: 'text', args: ['one', 'two'] } }), 'test', over);
+  play(1.1);
+  expect([over.mock.calls.length, guide.guideNode!.find('GuideBoxText')!.active]).toEqual([1, false]);
+});
+
+test('taps are recorded with their pauses, and played back', () => {
+  const taps: string[] = [];
+  screen.off('touchstart');
+  for (const side of ['left', 'right']) screen.find(side)!.on('touchend', () => taps.push(side));
+  guide.initGuideNode();
+  const { emit } = Object.getPrototypeOf(screen) as Node;
+  runner().startRecordNodeTouch();
+  play(0.5);
+  touch(-250);
+  play(1.5);
+  touch(250);
+  runner().setAutorun(true);
+  runner().playRecordNodeTouch();
+  expect((Object.getPrototypeOf(screen) as Node).emit).toBe(emit);
+  const steps = runner()
+    .getTask()!
+    .steps.map(({ command, delayTime }) => [command.args, delayTime]);
+  expect(steps).toEqual([
+    ['Screen/left', expect.closeTo(0.5, 1)],
+    ['Screen/right', expect.closeTo(1.5, 1)],
+  ]);
+  play(6);
+  expect([taps, runner().getTask()]).toEqual([['left', 'right', 'left', 'right'], null]);
 });

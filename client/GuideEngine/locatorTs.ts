@@ -1,4 +1,4 @@
-import { director, type Node } from 'engine';
+import { director, Node } from 'engine';
 
 interface Step {
   symbol: string;
@@ -10,32 +10,45 @@ type Found = (node: Node | null) => void;
 
 const interval = 10;
 const timeout = 5000;
+const separators = /[/.>#,]/g;
+const canvas = 'Canvas';
 
 /**
- * Finds nodes by selectors: names joined by ">" (anywhere below, or the node itself) or "/" (a child). A node that
- * isn't there yet, or not active, is waited for.
+ * Finds nodes by selectors: names joined by ">" (anywhere below, or the node itself), "/" (a child) or "." (what a
+ * field of the node holds); "#" and "," lead nowhere else. A node that isn't there yet, or not active, is waited for.
  */
 export const LocatorTs = {
-  locateNode(root: Node, selector: string, found: Found, until = director.clock.now() + timeout): void {
+  /** Answers what is there now. */
+  locateNode(
+    root: Node,
+    selector: string,
+    found: Found,
+    until = director.clock.now() + timeout,
+  ): Node | null {
     const node = this.find(root, selector);
     if (node?.active) found(node);
     else if (director.clock.now() > until || !root.valid) {
       console.warn('The guide finds no', selector);
       found(null);
     } else director.clock.after(interval, () => this.locateNode(root, selector, found, until));
+    return node;
   },
 
   find(root: Node, selector: string): Node | null {
-    return this.parseSelector(selector).reduce<Node | null>(
-      (at, { symbol, name }) => (symbol === '/' ? (at?.find(name) ?? null) : this.findNodeByName(at, name)),
-      root,
-    );
+    return this.parseSelector(selector).reduce<Node | null>((at, step) => at && this.follow(at, step), root);
+  },
+
+  follow(node: Node, { symbol, name }: Step): Node | null {
+    if (symbol === '>') return this.findNodeByName(node, name);
+    if (symbol === '/') return node.children.find((child) => child.name === name) ?? null;
+    if (symbol !== '.') return node;
+    const held: unknown = Reflect.get(node, name);
+    return held instanceof Node ? held : null;
   },
 
   parseSelector(selector: string): Step[] {
-    return [...selector.matchAll(/([/>]?)([^/>]*)/g)]
-      .filter(([whole]) => whole)
-      .map(([, symbol, name]) => ({ symbol: symbol || '>', name: name.trim() }));
+    const symbols = ['>', ...(selector.match(separators) ?? [])];
+    return selector.split(separators).map((name, i) => ({ symbol: symbols[i], name: name.trim() }));
   },
 
   /** The first node of a name, this one included, depth first. */
@@ -47,4 +60,13 @@ export const LocatorTs = {
     }
     return null;
   },
+
+  /** The selector that leads to a node from the canvas. */
+  getNodeFullPath(node: Node): string {
+    const names: string[] = [];
+    for (let at: Node | null = node; at && at.name !== canvas; at = at.parent) names.unshift(at.name);
+    return names.join('/');
+  },
 };
+
+Object.assign(globalThis, { LocatorTs });

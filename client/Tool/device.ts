@@ -6,6 +6,11 @@ class Device {
     return this.system !== 'browser';
   }
 
+  /** A phone or tablet whose maker asks for its own store, even if the game runs in its browser. */
+  get isApple(): boolean {
+    return this.system === 'ios' || /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '');
+  }
+
   /** Language and region, such as "de-DE"; "zh-Hant" wherever Chinese is written in the traditional way. */
   get languageCode(): string {
     const locale = localeOf(globalThis.navigator?.language || 'en').maximize();

@@ -4,15 +4,16 @@ import { avatars, hall } from '../art/ui/hall';
 import { items, serverStates, wares } from '../art/ui/items';
 import { levelMap } from '../art/ui/levelMap';
 import { bossPortraits } from '../art/ui/portraits';
+import { boxLights, raiders, rarities } from '../art/ui/rewards';
 import { backdrops, isles, sky, stage } from '../art/ui/scenes';
 
 export const sheets: Sheet[] = [
   { name: 'items', drawings: [...cells(), ...items(), ...avatars()] },
   // On a page of its own: the login shows it.
   { name: 'servers', drawings: serverStates() },
-  { name: 'hall', drawings: [...hall(), ...stage()] },
+  { name: 'hall', drawings: [...hall(), ...stage(), ...boxLights(), ...raiders()] },
   { name: 'sky', drawings: sky() },
   { name: 'map', drawings: [...isles(), ...levelMap(), ...bossPortraits()] },
-  { name: 'shop', drawings: wares() },
+  { name: 'shop', drawings: [...wares(), ...rarities()] },
   { name: 'backdrops', alone: true, drawings: backdrops() },
 ];

@@ -36,6 +36,16 @@ const idle = (flames: Flame[]): PoseClip => ({
   tracks: [shade('farShadow', 0.42), shade('nearShadow', 0.5), ...flames.map(flicker)],
 });
 
+/** In the hangar: the engines are off, and the ground is near. */
+const stand = (flames: Flame[]): PoseClip => ({
+  length: 1,
+  tracks: [
+    shade('farShadow', 0),
+    shade('nearShadow', 0.5),
+    ...flames.map(({ name }) => shade(`${name}_light`, 0)),
+  ],
+});
+
 /** A player's plane: one shadow close below it and one far down, its flames, and the plane itself. */
 function playerModel(model: string): SkeletonData {
   const flames = flamesOf(model);
@@ -68,7 +78,7 @@ function playerModel(model: string): SkeletonData {
       // The same plane in finer detail.
       hall: { body: { plane: { picture: picture('large') } } },
     },
-    animations: { idle: idle(flames) },
+    animations: { idle: idle(flames), stand: stand(flames) },
   };
 }
 

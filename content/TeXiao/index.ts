@@ -1,11 +1,21 @@
 import { listed, prefabBundle } from 'content/families';
 import { alarms } from './alarms';
 import { explosions } from './explosions';
+import { hangarEffects } from './hangar';
 import { charges, flashes, hits } from './hits';
-import { click, rewardLight } from './menus';
+import { thumbsUp, click, coinArrives, rewardLight } from './menus';
 import { skills } from './skills';
 
 /** Effects: each plays by itself and goes back to its pool. */
 export const bundle = prefabBundle({
-  '': [hits, flashes, charges, explosions, skills, alarms, listed(click, rewardLight)],
+  '': [
+    hits,
+    flashes,
+    charges,
+    explosions,
+    skills,
+    alarms,
+    hangarEffects,
+    listed(thumbsUp, click, coinArrives, rewardLight),
+  ],
 });

@@ -1,13 +1,16 @@
 import { otherFamilies } from 'engine';
-import { scriptFonts } from './scriptFonts';
+import { languageNames, scriptFonts } from './scriptFonts';
 
 const loaded = new Set<string>();
+let hasNames = false;
 
 /**
  * Brings the letters of a language, if it has any of its own, and shows texts in them from then on. Until they are
  * there, and if they can't be had, the device's own letters show.
  */
 export async function loadFonts(language: string, folder = 'fonts/'): Promise<void> {
+  if (!hasNames) addLanguageNames(folder);
+  hasNames = true;
   const font = scriptFonts[language];
   if (!font) return;
   const { family } = font;
@@ -22,5 +25,14 @@ export async function loadFonts(language: string, folder = 'fonts/'): Promise<vo
   } catch {
     document.fonts.delete(face);
     loaded.delete(language);
+  }
+}
+
+/** Adds the letters with which languages write their own names. The browser fetches them when such a name shows. */
+function addLanguageNames(folder: string): void {
+  for (const [language, name] of Object.entries(languageNames)) {
+    const unicodeRange = [...name].map((letter) => `U+${letter.codePointAt(0)!.toString(16)}`).join();
+    const source = `url(${folder}name-${language}.woff2)`;
+    document.fonts.add(new FontFace('Roboto Condensed', source, { weight: '600', unicodeRange }));
   }
 }

@@ -1,3 +1,5 @@
+import Language from 'client/Script/data/Language';
+
 interface ScriptFont {
   family: string;
   /** In the folder of the font packages. */
@@ -19,3 +21,10 @@ export const scriptFonts: Record<string, ScriptFont> = {
   hi: noto('devanagari', 'Devanagari', 'devanagari'),
   ar: noto('arabic', 'Arabic', 'arabic'),
 };
+
+/** What those languages call themselves, by code. */
+export const languageNames: Record<string, string> = Object.fromEntries(
+  Object.values(Language.main)
+    .filter(({ language }) => language in scriptFonts)
+    .map(({ language, name }) => [language, name]),
+);

@@ -138,6 +138,8 @@ export function starRow(
 
 export interface Tab extends Words {
   name: string;
+  /** In place of the one that all tabs call. */
+  tap?: Taps;
   /** The text that the tapped operation gets. */
   data?: string;
   /** Lies on the tab's upper right corner: a red dot. */
@@ -153,7 +155,7 @@ export function tabs(
   const { width, tap, size = 38, chosen = 0, with: more = [], ...place } = props;
   const overlap = 22;
   const each = (width + overlap * (list.length - 1)) / list.length;
-  const made = list.map(({ name, data, dot, key, text }, i) => {
+  const made = list.map(({ name, tap: own = tap, data, dot, key, text }, i) => {
     const words = { key, text, font: 'title', size, width: each - 70 } as const;
     const picture = (part: string, file: string, children: Node[]) =>
       sprite(part, { picture: kit(file), kind: 'sliced', width: each + 2 * margin, height: 136 }, children);
@@ -164,7 +166,7 @@ export function tabs(
         width: each,
         height: 88,
         x: (i - (list.length - 1) / 2) * (each - overlap),
-        taps: tapsOf(tap, data),
+        taps: tapsOf(own, data),
         checked: i === chosen,
       },
       [

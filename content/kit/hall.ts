@@ -1,4 +1,5 @@
 import { Align, node, type Node, part, type Props, sprite, type Taps, toggle, ToggleGroup } from 'engine';
+import CommonExcel from 'client/Script/data/CommonExcel';
 import { group } from './group';
 import { pictureButton } from './buttons';
 import { frameSprite } from './frames';
@@ -110,8 +111,9 @@ export function showPlane(name: string, props: Props & { escorts?: boolean; plan
 /** A pilot's head in its frame; screens may set the pictures of both. */
 export const avatar = (name: string, props: Props & { head?: string; frame?: string } = {}): Node => {
   const { head = 'head', frame = 'frame', ...place } = props;
+  const { playerDefaultAvatarRes, playerAvatarFrameRes } = CommonExcel.common;
   return group(name, { width: 108, height: 108, ...place }, [
-    sprite(head, { picture: 'GamePictures/icon_head_1', width: 120, height: 120 }),
-    sprite(frame, { picture: 'GamePictures/icon_head_frame_1', width: 120, height: 120 }),
+    sprite(head, { picture: `GamePictures/${playerDefaultAvatarRes}`, width: 120, height: 120 }),
+    sprite(frame, { picture: `GamePictures/${playerAvatarFrameRes}`, width: 120, height: 120 }),
   ]);
 };

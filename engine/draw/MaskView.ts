@@ -1,6 +1,12 @@
 import { Graphics, type Container } from 'pixi.js';
-import type { Mask } from '../widgets/Mask';
+import type { Point } from '../math/Vec';
+import type { Mask, MaskShape } from '../widgets/Mask';
 import { drawShape } from './drawShape';
+
+type Polygon = readonly Point[];
+
+const polygonsOf = (shape: Exclude<MaskShape, string>): readonly Polygon[] =>
+  Array.isArray(shape[0]) ? (shape as readonly Polygon[]) : [shape as Polygon];
 
 /** The shape outside of which, or inside of which, nothing of a node shows. */
 export class MaskView {
@@ -30,7 +36,11 @@ export class MaskView {
     if (component.shape === 'box') drawShape(shape, { kind: 'rect', x, y, w, h, radius: 0, fill });
     else if (component.shape === 'ellipse') {
       drawShape(shape, { kind: 'ellipse', x: x + w / 2, y: y + h / 2, rx: w / 2, ry: h / 2, fill });
-    } else drawShape(shape, { kind: 'polygon', points: component.shape, open: false, fill });
+    } else {
+      for (const points of polygonsOf(component.shape)) {
+        drawShape(shape, { kind: 'polygon', points, open: false, fill });
+      }
+    }
   }
 
   destroy(): void {

@@ -2,6 +2,7 @@ import '@fontsource/exo-2/800.css';
 import '@fontsource/exo-2/800-italic.css';
 import '@fontsource/roboto-condensed/600.css';
 import '@fontsource/roboto-condensed/800.css';
+import brackets from '@fontsource/noto-sans-sc/files/noto-sans-sc-117-700-normal.woff2';
 import { outsider } from '../widgets/text/fonts';
 
 const patience = 3000;
@@ -13,7 +14,16 @@ export async function loadFonts(): Promise<void> {
     pen.font = font;
     return pen.measureText(text).width;
   };
+  addBrackets();
   const faces = ['italic 800 1em "Exo 2"', '600 1em "Roboto Condensed"', '800 1em "Roboto Condensed"'];
   const loaded = Promise.all(faces.map((face) => document.fonts.load(face))).catch(() => {});
   await Promise.race([loaded, new Promise((done) => setTimeout(done, patience))]);
+}
+
+/** Headings of long texts stand in 【】, which the family lacks. The browser fetches them when a text has them. */
+function addBrackets(): void {
+  for (const weight of ['600', '800']) {
+    const limits = { weight, unicodeRange: 'U+3010-3011' };
+    document.fonts.add(new FontFace('Roboto Condensed', `url(${brackets})`, limits));
+  }
 }

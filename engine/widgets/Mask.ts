@@ -2,8 +2,8 @@ import type { Point } from '../math/Vec';
 import { register } from '../scene/registry';
 import { Look } from './Look';
 
-/** 'box' and 'ellipse' fill the node's box; points are in the node's space. */
-export type MaskShape = 'box' | 'ellipse' | readonly Point[];
+/** 'box' and 'ellipse' fill the node's box; points, of one polygon or of several, are in the node's space. */
+export type MaskShape = 'box' | 'ellipse' | readonly Point[] | readonly (readonly Point[])[];
 
 /** Shows its node, and all below it, only inside a shape, or only outside of it. */
 export class Mask extends Look {

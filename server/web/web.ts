@@ -29,7 +29,8 @@ function serverList({ world, query }: Pick<Visit, 'world' | 'query'>) {
   }));
   const limit = Number(query.get('limit')) || all.length;
   const first = ((Number(query.get('page')) || 1) - 1) * limit;
-  return { data: all.slice(first, first + limit), total: all.length };
+  const page = { data: all.slice(first, first + limit), total: all.length };
+  return world.developer ? { ...page, developer: true } : page;
 }
 
 /** The servers on which a guest has played. */

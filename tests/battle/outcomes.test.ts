@@ -3,6 +3,8 @@ import { director, type Node } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { ADMgr } from 'client/Script/game/manager/ADMgr';
+import CommonExcel from 'client/Script/data/CommonExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { DefeatUI } from 'client/Script/game/ui/DefeatUI';
@@ -118,6 +120,29 @@ test('each revive for diamonds costs more; an unpaid one is offered again, a pai
   own(0);
   GameEvent.emit(GameEvent.EVENT_INTOGAME, {});
   expect([game.runing, Player.inst!.isdie, game.diamondReviveCount]).toEqual([true, false, 2]);
+});
+
+test('a video brings the plane back once; the countdown waits for its end', () => {
+  const { game } = fight;
+  const offered = vi.spyOn(CommonExcel.common, 'deathAdNum', 'get').mockReturnValue(1);
+  const die = () => {
+    Object.assign(Player.inst!, { isInvincible: 0 }).reduceHealth(1e9);
+    fight.play(1.3);
+    return fight.open<HelpUI>('HelpUI');
+  };
+  const offer = die();
+  fight.play(4);
+  const left = offer.time;
+  offer.touchWacth();
+  fight.play(20);
+  ADMgr.ins.onPlayVideoCancel();
+  fight.play(1.05);
+  expect(offer.time).toBe(left - 1);
+  offer.touchWacth();
+  ADMgr.ins.onPlayVideoFinish();
+  fight.play(0.5);
+  expect([game.runing, game.adReviveCount, die().btn_ad!.active]).toEqual([true, 1, false]);
+  offered.mockRestore();
 });
 
 test('a defeat says where to grow stronger, and the same level can be flown again', () => {

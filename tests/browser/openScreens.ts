@@ -1,5 +1,6 @@
 // Runs in the page, inside the running game.
 import { bundles, Chance, director, input, node, type Node } from 'engine';
+import { GameLanch } from 'client/Script/GameLanch';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
@@ -16,7 +17,14 @@ interface Screen {
 /** What screens must be told when they open, by name. */
 const openData: Record<string, unknown> = {
   LevelUI: 1,
+  EquipUpUI: 1,
+  PlaneUpUI: 1031,
+  ItemUI: { id: 12, num: 1 },
+  MailInfoUI: { emailId: 0, endTime: 1, equips: [], planes: [], reward: [{ id: 1, num: 5 }] },
 };
+
+/** The developers' panel: a stray tap there changes how the whole game runs. */
+const leftOut = 'UI/TestUI';
 
 const warmUp = 20;
 const frame = () => director.step(1 / 60);
@@ -31,6 +39,7 @@ async function findScreens(): Promise<Screen[]> {
   ] as const) {
     const bundle = await bundles.load(name);
     for (const path of source.list!('UI', 'prefab')) {
+      if (path === leftOut) continue;
       const prefab = await bundle.load(path, 'prefab');
       const sample = prefab.create();
       if (sample.getComponent(prefab.name) instanceof TemplateUI) {
@@ -75,6 +84,8 @@ export async function openScreens(times: number) {
   const canvas = node('Canvas');
   director.run(node('scene', {}, [canvas]));
   drawSeldom();
+  // A tap on a button of the settings logs out. The launcher is not in this scene.
+  GameLanch.ins.restartGame = () => {};
   const chance = new Chance(5);
   const problems = new Set<string>();
 

@@ -2,13 +2,25 @@ import { existsSync, readFileSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bundles, director, input, ManualClock, type Node, type PictureIndex, pictures } from 'engine';
+import {
+  bundles,
+  director,
+  EditBox,
+  input,
+  ManualClock,
+  type Node,
+  type PictureIndex,
+  pictures,
+} from 'engine';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { http } from 'client/Tool/httpRequest/http';
 import type { Command } from 'client/Tool/netWork/CmdData';
 import { type Socket, sockets } from 'client/Tool/netWork/sockets';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { defineBundles } from 'content/bundles';
 import { mainScene } from 'content/scene';
 import { type GameServer, startServer } from 'server/main';
@@ -18,6 +30,13 @@ const index = '.cache/public/content/pictures.json';
 const frame = 1 / 60;
 /** Milliseconds that something may take to show. */
 const patience = 20_000;
+
+function forgetAll(): void {
+  LocalManager.storage = new MemoryStorage();
+  DataMgr.ins.loadLocalData();
+  LoginMgr.loginOut();
+  ServerMgr.ins.serverID = 0;
+}
 
 /** The whole game, from its first screen on, with a real game server and nobody who looks. */
 export class Session {
@@ -32,11 +51,11 @@ export class Session {
     const server = await startServer({ port: 0, dataDir: folder, seed: 1, log: () => {} });
     const clock = new ManualClock(Date.now());
     director.clock = clock;
-    LocalManager.storage = new MemoryStorage();
+    forgetAll();
     sockets.open = (address) => new WebSocket(address) as unknown as Socket;
-    http.send = async ({ url }) => {
+    http.send = async ({ url, method, body }) => {
       const { pathname, search } = new URL(url);
-      const reply = await fetch(`http://127.0.0.1:${server.port}${pathname}${search}`);
+      const reply = await fetch(`http://127.0.0.1:${server.port}${pathname}${search}`, { method, body });
       return { status: reply.status, text: await reply.text() };
     };
     if (existsSync(index)) pictures.addIndex(JSON.parse(readFileSync(index, 'utf8')) as PictureIndex);
@@ -87,6 +106,21 @@ export class Session {
     input.feed('start', 0, middle);
     input.feed('end', 0, middle);
     await this.step();
+  }
+
+  async write(path: string, text: string): Promise<void> {
+    const box = (await this.see(path)).getComponent(EditBox)!;
+    box.focus();
+    box.write(text);
+    box.blur();
+  }
+
+  /** From now on the game runs on a device that knows nothing yet. */
+  async changeDevice(): Promise<void> {
+    forgetAll();
+    this.launch.restartGame();
+    await this.tap('UserPrivacyUI/all/btn_out');
+    await this.see('LoginUI/all');
   }
 
   /** Through consent and login, as a new guest, to the first battle. */

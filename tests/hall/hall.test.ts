@@ -63,8 +63,8 @@ beforeEach(() => {
   director.root?.destroy();
   PoolMgr.ins.clearAllPools();
   UIMgr.ins.openingUI = {};
-  Object.assign(GameLanch, { ins: launcher });
   canvas = node('Canvas', { with: [new FingerMgr()] });
+  Object.assign(GameLanch, { ins: { ...launcher, node: node('launcher') } });
   director.run(node('scene', {}, [canvas]));
   vi.clearAllMocks();
   toasts.length = 0;
@@ -76,36 +76,39 @@ describe('the hall', () => {
   const covers = () => [1, 2, 4, 5].filter((tab) => canvas.find(`MainUI/bottom/btn_stop${tab}`)!.active);
 
   test('opens at home; features lie under their covers until they unlock', () => {
+    pass(0);
     const hall = openHall();
     expect([open(), hall.index, covers()]).toEqual([['MainUI', 'HomeUI'], menuEnum.Home, [1, 2, 4, 5]]);
     const { lbl_gold, lbl_diamond, lbl_level, lbl_fight } = HomeUI.ins;
     const texts = [lbl_gold, lbl_diamond, lbl_level, lbl_fight].map((label) => label!.text);
-    expect(texts).toEqual(['0', '0', 'Level: 4', expect.stringMatching(/^\d{3,}$/)]);
+    expect(texts).toEqual(['0', '0', 'Level: 1', expect.stringMatching(/^\d{3,}$/)]);
     tap('MainUI/bottom/btn_stop1');
     tap('MainUI/bottom/toggle_menu/toggle3');
     expect([toasts.length, open()]).toEqual([1, ['MainUI', 'HomeUI']]);
     hall.jumoToGame(2);
     expect([toasts.length, hall.index]).toEqual([2, menuEnum.Home]);
 
-    unbuilt.clear();
-    hall.updateUIUnlock();
-    expect(covers()).toEqual([5]);
-    // Unlocked, but the game has no such page yet.
-    hall.jumoToGame(3);
-    expect([toasts.length, hall.index]).toEqual([3, menuEnum.Home]);
     pass(30);
     hall.updateUIUnlock();
+    // Friends are still to come.
+    expect(covers()).toEqual([5]);
+    unbuilt.clear();
+    hall.updateUIUnlock();
     expect(covers()).toEqual([]);
-    // Friends have no page: the one that shows stays.
+    // They have no page: the one that shows stays.
     tap('MainUI/bottom/toggle_menu/toggle5');
     expect([open(), hall.toggleOf(menuEnum.Home)!.checked]).toEqual([['MainUI', 'HomeUI'], true]);
   });
 
-  test('only what the game has can be reached from home', () => {
-    openHall();
+  test('the buttons of home come with their features', () => {
     const buttons = ['btn_mail', 'btn_rw', 'btn_pkg', 'btn_record', 'btn_leaderBoar'];
-    expect(buttons.filter((name) => HomeUI.ins.f(`bottom/${name}`)!.active)).toEqual([]);
-    expect(HomeUI.ins.btn_head!.interactable).toBe(false);
+    const shown = () => buttons.filter((name) => HomeUI.ins.f(`bottom/${name}`)!.active);
+    pass(0);
+    openHall();
+    expect(shown()).toEqual(['btn_pkg', 'btn_leaderBoar']);
+    pass(10);
+    HomeUI.ins.updateUIUnlock();
+    expect(shown()).toEqual(buttons);
   });
 
   test('waits, hidden, while the map is open, and comes back from there or from a battle', () => {

@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import subsetFont from 'subset-font';
-import { scriptFonts } from 'content/fonts/scriptFonts';
+import { languageNames, scriptFonts } from 'content/fonts/scriptFonts';
 
 const out = '.cache/public/fonts';
 const stampFile = '.cache/content/fonts.json';
@@ -14,7 +14,8 @@ const always = '0123456789.,:;!?%+-×/()[]"\'… ';
 
 /**
  * Writes a font for each language whose letters the game's two families lack. It holds the letters that the
- * language's texts use; others, as in players' names, come from the device.
+ * language's texts use; others, as in players' names, come from the device. A second, tiny one writes the language's
+ * own name, for the list of languages.
  */
 export async function buildFonts(): Promise<void> {
   const stamps: Record<string, string> = existsSync(stampFile)
@@ -23,13 +24,15 @@ export async function buildFonts(): Promise<void> {
   mkdirSync(out, { recursive: true });
   mkdirSync('.cache/content', { recursive: true });
   for (const [language, { file }] of Object.entries(scriptFonts)) {
-    const letters = await lettersOf(language);
-    const target = join(out, `${language}.woff2`);
-    const stamp = createHash('sha1').update(`${file} ${letters}`).digest('hex');
-    if (!letters || (stamps[language] === stamp && existsSync(target))) continue;
-    const font = readFileSync(`node_modules/@fontsource/${file}`);
-    writeFileSync(target, await subsetFont(font, letters, { targetFormat: 'woff2' }));
-    stamps[language] = stamp;
+    const fonts = { [language]: await lettersOf(language), [`name-${language}`]: languageNames[language] };
+    for (const [name, letters] of Object.entries(fonts)) {
+      const target = join(out, `${name}.woff2`);
+      const stamp = createHash('sha1').update(`${file} ${letters}`).digest('hex');
+      if (!letters || (stamps[name] === stamp && existsSync(target))) continue;
+      const font = readFileSync(`node_modules/@fontsource/${file}`);
+      writeFileSync(target, await subsetFont(font, letters, { targetFormat: 'woff2' }));
+      stamps[name] = stamp;
+    }
   }
   writeFileSync(stampFile, JSON.stringify(stamps));
 }

@@ -52,6 +52,8 @@ export class GameConfig {
 
   /** Ways to bind an account that the settings offer; `name` is a text key. */
   static readonly bindInfoList = [{ name: 'titleRegUI_phoneNumber', id: bindAccountEnum.bind_account }];
+  /** Who plays after a tap on the Facebook button, where that is offered. */
+  static readonly faceBookOpenId = setting('FACEBOOK_OPEN_ID', '');
 
   // Pass phrases. A save opens with the one that it was written with; the lines of `CommonRes` are enciphered
   // with theirs.
@@ -72,27 +74,56 @@ export const resPkg_screenLogo: ResPackage = {
   },
 };
 
+const item = (name: string) => `item/${name}`;
 const screens = [
   ...['MainUI', 'HomeUI', 'LevelUI', 'RewardUI', 'LoadingUI', 'GameUI', 'VictoryUI', 'VictoryEndlessUI'],
   ...['DefeatUI', 'PauseGameUI', 'HelpUI', 'ADUI'],
+  ...['EquipUI', 'EquipUpUI', 'DecomposeEquipUI', 'PlaneUpUI', 'BackpackUI', 'ItemUI'],
+  ...['ShopUI', 'ShopBuyUI', 'ShopDrawUI', 'BoxDrawUI', 'NoHookAwardsUI', 'PayUI'],
+  ...['TaskUI', 'SignInUI', 'MailUI', 'MailInfoUI', 'LeaderboardUI', 'RecordUI'],
+  ...['SettingUI', 'TestUI'],
+];
+
+const hangarEffects = [
+  ...['equipUI_fly', 'equipUI_arrive', 'equipUI_fuse', 'sound_plane_upStar', 'equipUpUi_leverUp'],
+  ...['equipUpUi_starUp', 'equipUpUi_starDown', 'equipUpUi_starLevelUp', 'equipUpUI_Light'],
+  'equipUpUI_LightFail',
 ];
 
 /** Loaded after login: the hall, and what every battle has. */
 export const resPkg: ResPackage = {
   Audio: {
     assetType: 'sound',
-    urls: ['bgm_ui', 'sound_awards', 'sound_victory', 'sound_fail', 'sound_fight_exit'],
+    urls: [
+      'bgm_ui',
+      'sound_awards',
+      'sound_victory',
+      'sound_fail',
+      'sound_fight_exit',
+      'sound_BoxDrawUI_open',
+      'sound_equip_apparel',
+      'sound_plane_upStar',
+    ],
   },
   YuZhiTi: {
     assetType: 'prefab',
     urls: [
       ...screens.map((name) => `UI/${name}`),
       ...['item/item_item', 'item/item_level', 'item/link'],
+      ...['item/item_task', 'item/item_sign', 'item/mail_item2', 'item/mail_item', 'item/leader_item'],
+      ...['equip_item', 'delequip_item', 'plane_item', 'planeUp_Item', 'jump_item'].map(item),
+      ...['item/daily_item', 'item/story_item', 'item/achieve_item'],
+      ...['shop_menu', 'shopDrawShow_item', 'draw_menu', 'shop_item_101_1', 'shop_item_101_2'].map(item),
+      ...['shop_item_102', 'shop_item_103', 'shop_item_104', 'shop_item_201', 'shop_item_301'].map(item),
+      ...['item/item_bind', 'item/item_language'],
       ...['bg/gameGBHome', 'bg/gameGBLevel', 'player/Player', 'GameFinger'],
     ],
   },
   GameSpine: { assetType: 'skeleton', urls: [] },
-  TeXiao: { assetType: 'prefab', urls: ['rewardUI_Item_Light', 'skill_ready'] },
+  TeXiao: {
+    assetType: 'prefab',
+    urls: ['rewardUI_Item_Light', 'thumbs_up', 'skill_ready', 'coin_arrives', ...hangarEffects],
+  },
   GamePictures: { assetType: 'picture', urls: [] },
 };
 

@@ -3,6 +3,8 @@ import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 export type EquipInfo = Message<'equip.EquipInfo'>;
 export type EquipWearIds = Message<'equip.EquipWearIds'>;
 export type PlaneInfo = Message<'plane.PlaneInfo'>;
+/** The hangar lists planes that the player doesn't have yet among the others. */
+export type ListedPlane = PlaneInfo & { isNotGet?: boolean };
 export type AttrInfo = Message<'equip.AttrInfo'>;
 export type ItemInfo = Message<'item.ItemInfo'>;
 export type GoodsInfo = Message<'shop.GoodsInfo'>;
@@ -46,6 +48,6 @@ export class GameInfo {
   declare emailInfos?: Message<'email.EmailInfo'>[];
   declare recodeInfo?: Message<'recode.RecodeInfo'> | null;
   declare allGmInfo?: Message<'gm.AllGmInfo'> | null;
-  declare planeInfos?: PlaneInfo[];
+  declare planeInfos?: ListedPlane[];
   declare systemActivityInfo?: Message<'systemActivity.SystemActivityInfo'> | null;
 }

@@ -2,10 +2,13 @@ import { bundles, director } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { GameConfig, resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import type { GameLanch } from 'client/Script/GameLanch';
+import { ADMgr } from 'client/Script/game/manager/ADMgr';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -68,7 +71,10 @@ export class StartUp {
     this.launch.islogin = false;
     AudiosMgr.initMgr();
     GameMgr.initMgr();
+    BuyMgr.initMgr();
+    ADMgr.initMgr();
     GameMgr.ins.getMaxLevel();
+    PlayerTelemetryHelper.sendLaunchEvent();
     LoginMgr.checkRecord('game_launch');
   };
 
@@ -145,6 +151,7 @@ export class StartUp {
     DataMgr.ins.initGameInformation();
     if (DataMgr.ins.checkGuideOver()) launch.openHall();
     else launch.startFight(1);
+    BuyMgr.ins.resendPendingOrders();
   };
 
   /** Tries until it works, and tells the player about each try that fails or comes to a standstill. */

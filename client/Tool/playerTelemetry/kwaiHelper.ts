@@ -3,14 +3,43 @@ interface Pixel {
   instance(id: string): { track(event: string): void } | null | undefined;
 }
 
-/** Tells the page's advertising pixel about a few moments. Without one, nothing happens. */
+const pixel = () => (globalThis as { kwaiq?: Pixel }).kwaiq;
+const tracks = (event: string) => (): void => pixel()?.instance(kwaiHelper.pixelId)?.track(event);
+
+/** Tells the page's advertising pixel about moments of the player's life. Without one, nothing happens. */
 export class kwaiHelper {
   static pixelId = '000000000000000';
 
-  static addToCart = (): void => this.track('addToCart');
-  static purchase = (): void => this.track('purchase');
-
-  private static track(event: string): void {
-    (globalThis as { kwaiq?: Pixel }).kwaiq?.instance(this.pixelId)?.track(event);
+  static launch = tracks('launch');
+  static completeRegistration = tracks('completeRegistration');
+  static addToCart = tracks('addToCart');
+  static purchase = tracks('purchase');
+  static placeOrder(): void {
+    if (!pixel()) console.log('placeOrder: kwaiq is not defined');
+    tracks('placeOrder')();
   }
+
+  // For campaigns that follow more than the game reports today.
+  static addPaymentInfo = tracks('addPaymentInfo');
+  static addToWishlist = tracks('addToWishlist');
+  static subscribe = tracks('subscribe');
+  static adClick = tracks('adClick');
+  static adShown = tracks('adShown');
+  static download = tracks('download');
+  static firstDeposit = tracks('firstDeposit');
+  static creditCardApplication = tracks('creditCardApplication');
+  static keyInappEvent2 = tracks('keyInappEvent2');
+  static keyInappEvent3 = tracks('keyInappEvent3');
+  static keyInappEvent4 = tracks('keyInappEvent4');
+  static guideDone = tracks('guideDone');
+  static levelPassed = tracks('levelPassed');
+  static levelFailed = tracks('levelFailed');
+  static missionDone = tracks('missionDone');
+  static signIn = tracks('signIn');
+  static boxOpened = tracks('boxOpened');
+  static planeUnlocked = tracks('planeUnlocked');
+  static invite = tracks('invite');
+  static share = tracks('share');
+  static search = tracks('search');
+  static rate = tracks('rate');
 }

@@ -8,7 +8,7 @@ export const reviveOffer = prefab('HelpUI', () =>
   popup(
     'HelpUI',
     {
-      width: 760,
+      width: 860,
       height: 800,
       plate: 480,
       key: 'tips_helpTile',
@@ -22,11 +22,20 @@ export const reviveOffer = prefab('HelpUI', () =>
       caption('lbl_mid', { key: 'tips_helpIntroduce', size: 36, color: 0xeaf4ff, wrap: 640, y: 6 }),
       goldButton('btn_diamond', {
         ...price,
-        width: 420,
+        width: 384,
         height: 120,
         size: 54,
         y: -136,
         tap: 'touchDiamond',
+      }),
+      cyanButton('btn_ad', {
+        icon: 'video',
+        width: 384,
+        height: 120,
+        size: 54,
+        x: -204,
+        y: -136,
+        tap: 'touchWacth',
       }),
       cyanButton('btn_skip', { key: 'tips_pauseGameQuit', width: 300, y: -290, tap: 'touchSkip' }),
     ],

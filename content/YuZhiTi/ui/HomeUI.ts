@@ -1,7 +1,10 @@
-import { Align, node, type Node, part, prefab, Skeleton, sprite } from 'engine';
+import { Align, node, type Node, part, prefab, sprite } from 'engine';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
-import { caption, group, hover, roundButton, showPlane, startButton } from 'content/kit';
+import { caption, group, roundButton, startButton } from 'content/kit';
 import { passingClouds } from '../scenery';
+import { chest, coin, homeScene } from './homeScene';
+import { waitingDot } from './redDots';
 import { topBar } from './topBar';
 
 const covers = () => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
@@ -25,25 +28,50 @@ const start = () =>
   ]);
 
 const side = { left: { left: 16 }, right: { right: 16 } };
-const round = (name: string, edge: keyof typeof side, row: number, props: object) =>
-  roundButton(name, { icon: '', at: { top: 214 + row * 172, ...side[edge] }, ...props });
-
-/** The plane is drawn for battle; here it is nearly three times as large. */
-const plane = () => node('player', { scale: 2.8, with: [new Skeleton(), hover(0)] });
+const round = (name: string, edge: keyof typeof side, row: number, props: object, dot?: RedPathEnum) =>
+  roundButton(name, { icon: '', at: { top: 214 + row * 172, ...side[edge] }, ...props }, [
+    dot === undefined ? null : waitingDot('redDot', dot, { x: 44, y: 44 }),
+  ]);
 
 export const homePage = prefab('HomeUI', () =>
-  node('HomeUI', { with: [covers(), new HomeUI()] }, [
+  node('HomeUI', { with: [covers(), part(HomeUI, { goldPrefab: coin })] }, [
     node('bg'),
     passingClouds(),
     sprite('beams', { picture: 'GamePictures/scene/beams', at: { top: 0, centerX: 0 } }),
     node('bottom', { with: [covers()] }, [
-      showPlane('antoPlay', { y: 190, plane: plane() }),
+      homeScene(),
       start(),
-      round('btn_mail', 'left', 0, { icon: 'mail', key: 'tips_mailMail', tap: 'touchMail' }),
-      round('btn_rw', 'left', 1, { icon: 'missions', key: 'task_Tile', tap: 'touchRw' }),
+      chest(),
+      round(
+        'btn_mail',
+        'left',
+        0,
+        { icon: 'mail', key: 'tips_mailMail', tap: 'touchMail' },
+        RedPathEnum.Root_Mail,
+      ),
+      round(
+        'btn_rw',
+        'left',
+        1,
+        { icon: 'missions', key: 'task_Tile', tap: 'touchRw' },
+        RedPathEnum.Root_Task,
+      ),
       round('btn_pkg', 'left', 2, { icon: 'bag', key: 'JumpExcel_jump_name_4', tap: 'touchBackPack' }),
-      round('btn_record', 'right', 0, { icon: 'calendar', key: 'signUI_title', tap: 'touchRecord' }),
-      round('btn_leaderBoar', 'right', 1, { icon: 'podium', key: 'leaderUI_title', tap: 'touchLeader' }),
+      round(
+        'btn_record',
+        'right',
+        0,
+        { icon: 'calendar', key: 'signUI_title', tap: 'touchRecord' },
+        RedPathEnum.Root_Check,
+      ),
+      round(
+        'btn_leaderBoar',
+        'right',
+        1,
+        { icon: 'podium', key: 'leaderUI_title', tap: 'touchLeader' },
+        RedPathEnum.Root_Rank,
+      ),
+      node('gold'),
     ]),
     topBar({ with: [covers()], shop: 'touchShop' }),
   ]),

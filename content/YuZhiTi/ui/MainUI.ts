@@ -1,6 +1,8 @@
 import { Align, button, node, type Node, part, plain, prefab, ToggleGroup } from 'engine';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
 import { bottomBar, iconSprite, roundButton } from 'content/kit';
+import { waitingDot } from './redDots';
 
 /** Keeps touches from a tab that is locked, and says when it opens. */
 const cover = (tab: number): Node =>
@@ -16,10 +18,28 @@ const cover = (tab: number): Node =>
 
 function tabs(): Node {
   const bar = bottomBar('bottom', { tap: 'touchBtn', chosen: 2 }, [
-    { name: 'toggle1', icon: 'shop', key: 'JumpExcel_jump_name_3', data: String(menuEnum.Shop) },
-    { name: 'toggle2', icon: 'hangar', key: 'JumpExcel_jump_name_2', data: String(menuEnum.Equip) },
+    {
+      name: 'toggle1',
+      icon: 'shop',
+      key: 'JumpExcel_jump_name_3',
+      data: String(menuEnum.Shop),
+      dot: waitingDot('redDot_shopbtn', RedPathEnum.Root_Shop),
+    },
+    {
+      name: 'toggle2',
+      icon: 'hangar',
+      key: 'JumpExcel_jump_name_2',
+      data: String(menuEnum.Equip),
+      dot: waitingDot('redDot_equipbtn', RedPathEnum.Root_Equip),
+    },
     { name: 'toggle3', icon: 'home', key: 'JumpExcel_jump_name_1', data: String(menuEnum.Home) },
-    { name: 'toggle4', icon: 'bag', key: 'JumpExcel_jump_name_4', data: String(menuEnum.Bag) },
+    {
+      name: 'toggle4',
+      icon: 'bag',
+      key: 'JumpExcel_jump_name_4',
+      data: String(menuEnum.Bag),
+      dot: waitingDot('redDot_backbtn', RedPathEnum.Root_Backpack),
+    },
     { name: 'toggle5', icon: 'friends', key: 'mainUI_friends', data: String(menuEnum.Friend) },
   ]);
   // The chosen tab answers taps too.

@@ -242,6 +242,17 @@ export const controls = (): Drawing[] => [
   ...['star', 'star_off'].map((name) =>
     p.drawing(`kit/${name}`, 48, 48, () => p.at(24, 24, icons[name](), 0.49), { insets: [0, 0, 0, 0] }),
   ),
+  ...(
+    [
+      ['star_small', 'star', 34],
+      ['star_large', 'star', 47],
+      ['star_large_off', 'star_off', 47],
+    ] as const
+  ).map(([name, icon, size]) =>
+    p.drawing(`kit/${name}`, size, size, () => p.at(size / 2, size / 2, icons[icon](), size / 98), {
+      insets: [0, 0, 0, 0],
+    }),
+  ),
   p.drawing('kit/dot', 48, 48, redDot),
   p.drawing(
     'kit/badge',

@@ -288,6 +288,17 @@ function music(): string {
   return p.outline([...heads, stems]) + [...heads, stems].map((d) => p.part(d, paint, { edge: 3 })).join('');
 }
 
+function phone(): string {
+  const d = p.box(-24, -40, 48, 80, 9);
+  return [
+    p.outline([d]),
+    p.part(d, p.linear(steel, 60), { edge: 3 }),
+    p.fill(p.box(-18, -30, 36, 54, 3), p.linear(['#7FE3FF', '#2E8FE0', '#1550B0'], 60)),
+    p.line('M-12,-8L4,-26M-2,2L14,-18', '#FFFFFF', 4, 'opacity=".5"'),
+    p.fill(p.circle(0, 31.5, 4), '#17305F'),
+  ].join('');
+}
+
 function bin(): string {
   const body = p.rounded(
     [
@@ -455,6 +466,7 @@ export const icons: Record<string, () => string> = {
   crown,
   warning,
   offline,
+  phone,
   finger,
   flag,
   book,

@@ -1,7 +1,7 @@
 import { Align, Button, button, label, node, part, prefab, sprite, toggle } from 'engine';
 import { LoginUI } from 'client/Script/game/ui/LoginUI';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
-import { caption, cyanButton, frameSprite, iconSprite, kit, startButton } from 'content/kit';
+import { caption, frameSprite, iconSprite, kit, roundButton, startButton } from 'content/kit';
 import { group } from 'content/kit/group';
 import { FitWidth } from 'content/kit/FitWidth';
 
@@ -51,10 +51,13 @@ export const loginScreen = prefab('LoginUI', () => {
       bars('right', 330),
       startButton('btn_touristLogin', { key: 'loginUI_enter', y: 272, tap: 'touchTouristLogin' }),
       startButton('btn_login', { key: 'titleRegUI_login', y: 272, tap: 'touchEnd' }),
-      cyanButton('btn_SwitchAccounts', {
-        ...{ key: 'switch_title', y: 560, width: 340, size: 32, tap: 'touchSwitchAccounts' },
+      roundButton('btn_SwitchAccounts', {
+        ...{ icon: 'friends', size: 100, key: 'switch_title', x: 384, y: 152, tap: 'touchSwitchAccounts' },
       }),
       terms(line),
+      roundButton('btn_BEBUG', {
+        ...{ icon: 'wrench', size: 100, text: 'DEBUG', x: -396, y: 152, active: false, tap: 'touchDEBUG' },
+      }),
     ]),
   ]);
 });

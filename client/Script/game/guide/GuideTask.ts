@@ -9,11 +9,14 @@ export interface GuideStepRecord {
   command: {
     /** Name of the operation of `GuideCommandTs` that the step runs. */
     cmd: string;
-    /** Where to find the node that the step points at. */
-    args?: string;
+    /** Where to find the node that the step points at; for `text`, what it says. */
+    args?: string | number | readonly (string | number)[];
     /** For a drag: the node at which it ends. */
     args_end?: string;
+    /** Touches reach the game: true or 1. */
+    nottouch?: boolean | number;
     notlight?: boolean;
+    notfinger?: boolean;
   };
   /** The game-wide event that ends the step. */
   eventName?: string;
@@ -26,8 +29,13 @@ export interface GuideStepRecord {
   showPBY?: number;
   /** False: the bubble's text is there at once. */
   PBslow?: boolean;
-  /** Name of a sound. */
+  /** False: so are those of `text`. */
+  slowtext?: boolean;
+  /** Name of a sound, and of the one for the touch that ends the step. */
   audio?: string;
+  touchaudio?: string;
+  /** What the light falls on in place of the node. */
+  HLNode?: { args: string };
   /** Seconds before the command. */
   delayTime?: number;
   /** Called before the command, and after it. */

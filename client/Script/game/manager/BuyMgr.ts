@@ -1,10 +1,46 @@
-import type { Node } from 'engine';
+import { director, type Node } from 'engine';
 import { device } from 'client/Tool/device';
+import { answerHost, callHost } from 'client/Tool/hostBridge';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import RechargeExcel from 'client/Script/data/RechargeExcel';
+import { PayPlatform } from 'client/Script/data/GameConfig';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
-import { removeOrder } from 'client/Script/game/util/orders';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { GameMgr } from './GameMgr';
 import { UIMgr } from './UIMgr';
 
-/** Purchases that are paid with money. */
+const { UIFLOOR_TOP } = GamesUIFloorEnum;
+
+/** Milliseconds between two looks at the connection. */
+const connectionCheck = 500;
+/** For an order code. The request may have been dropped: nobody should be locked out for ever. */
+const patience = 15_000;
+
+/** What a store says about a payment; each host application has its own names. */
+interface Receipt {
+  /** The order code that the game server has given. */
+  orderId: string;
+  token?: string;
+  /** Of the store itself. */
+  storeOrderId?: string;
+  resultCode?: string;
+  appleOrderId?: string;
+}
+
+/** What a host tells must not stop the game, whatever it is. */
+function readReceipt(text: string): Receipt | null {
+  try {
+    const receipt = JSON.parse(text) as Receipt | null;
+    return receipt?.orderId ? receipt : null;
+  } catch {
+    console.warn('The store has sent a record that nobody can read');
+    return null;
+  }
+}
+
+/** Purchases that are paid with money: from the shop, over the store or a card, to the server's word. */
 export class BuyMgr {
   private static made: BuyMgr | null = null;
   static get ins(): BuyMgr {
@@ -13,22 +49,121 @@ export class BuyMgr {
 
   /** Covers the screen while a purchase waits. */
   BuyLoading: Node | null = null;
+  private waiting: number | null = null;
 
-  /** Asks the player for the card that pays an order. */
+  static initMgr(): void {
+    const { ins } = this;
+    const supplementOrder = (record: string) => ins.supplementOrder(record);
+    answerHost({
+      onAndroidPaySuccess: (record) => ins.payWhenConnected(record),
+      onAndroidPayFail: () => ins.PayFail(),
+      onApplePaySuccess: (record) => ins.PayOK(record),
+      onApplePayFail: () => ins.PayFail(),
+      supplementOrder,
+    });
+  }
+
+  static buyShopItem(projectId: number | string): void {
+    this.ins.showBuyLoading();
+    void WskMgr.ins.sendGetOrderCode(Number(projectId));
+    PlayerTelemetryHelper.placeOrder();
+  }
+
+  /** The server has opened an order: the store takes it, or a form asks for the player's card. */
   payOrder(orderCode: string, projectId: number): void {
-    if (!orderCode || !projectId) return console.warn('An order needs a code and a project');
-    const data = { orderId: orderCode, projectIds: projectId };
-    UIMgr.createUI('PayUI', null, null, data, null, GamesUIFloorEnum.UIFLOOR_TOP);
+    this.stopWaiting();
+    if (!orderCode || !projectId) {
+      console.warn('An order needs a code and a project');
+      return this.hideBuyLoading();
+    }
+    if (device.isNative) this.payInStore(orderCode, projectId);
+    else this.payByCard(orderCode, projectId);
+  }
+
+  private payByCard(orderId: string, projectIds: number): void {
+    const data = { orderId, projectIds };
+    if (!device.isApple) UIMgr.createUI('PayUI', null, null, data, null, UIFLOOR_TOP);
     this.hideBuyLoading();
+  }
+
+  private payInStore(orderCode: string, projectId: number): void {
+    const product = RechargeExcel.recharge[RechargeExcel.project[projectId]?.rechargeId ?? 0];
+    const productIds: Partial<Record<PayPlatform, string>> = {
+      [PayPlatform.ANDROID_GOOGLE]: product?.googleRecharge,
+      [PayPlatform.ANDROID_XIAOMI]: product?.xiaomiRecharge,
+      [PayPlatform.APPLE]: product?.iosRecharge,
+    };
+    const productId = productIds[GameUtil.getPayPlatform()] ?? '';
+    const { id } = GameMgr.ins.gameInfo.playerInfo;
+    if (!callHost('pay', [orderCode, productId, id].join('#'))) this.hideBuyLoading();
+  }
+
+  // --- what the store answers ---
+
+  private payWhenConnected(record: string): void {
+    director.clock.after(connectionCheck, () => {
+      if (WskMgr.ins.connectStatus === NetEnum.CONNECTED) this.PayOK(record);
+      else this.payWhenConnected(record);
+    });
+  }
+
+  PayOK(record: string): void {
+    console.log('PayOK');
+    const receipt = readReceipt(record);
+    if (receipt && device.system === 'android') this.check(receipt);
+    if (receipt?.resultCode && device.system === 'ios') {
+      const { orderId, resultCode: token, appleOrderId } = receipt;
+      GameUtil.saveOrder({ orderId, token, appleOrderId });
+      void WskMgr.ins.sendSupplementOrder(orderId, token, appleOrderId ?? '');
+    }
+    this.hideBuyLoading();
+    UIMgr.showTipsUI(i18nMgr.t('googlePayOK'));
+  }
+
+  PayFail(): void {
+    this.hideBuyLoading();
+    UIMgr.showTipsUI(i18nMgr.t('googlePayFail'));
+  }
+
+  /** A purchase that the store still holds unfinished. */
+  supplementOrder(record: string): void {
+    const receipt = readReceipt(record);
+    if (receipt) this.check(receipt);
+  }
+
+  private check({ orderId, token = '', storeOrderId = '' }: Receipt): void {
+    void WskMgr.ins.sendSupplementOrder(orderId, token, storeOrderId);
   }
 
   /** The server knows about the payment: the device needn't remember it any longer. */
   supplementOrderOK(orderToken: string): void {
-    if (device.system === 'ios') removeOrder(orderToken);
+    if (device.system === 'ios') GameUtil.removeOrder(orderToken);
+  }
+
+  /** Payments that the server has never confirmed. */
+  resendPendingOrders(): void {
+    if (device.system !== 'ios') return;
+    for (const { orderId, token, appleOrderId } of GameUtil.getOrder()) {
+      void WskMgr.ins.sendSupplementOrder(orderId, String(token), appleOrderId ?? '');
+    }
+  }
+
+  // --- the cover ---
+
+  showBuyLoading(): void {
+    this.hideBuyLoading();
+    this.BuyLoading = UIMgr.createFastResourceUI('BuyLoading', null, UIFLOOR_TOP);
+    this.waiting = director.clock.after(patience, () => this.hideBuyLoading());
   }
 
   hideBuyLoading(): void {
+    this.stopWaiting();
     this.BuyLoading?.destroy();
     this.BuyLoading = null;
+  }
+
+  private stopWaiting(): void {
+    if (this.waiting !== null) director.clock.cancel(this.waiting);
+    this.waiting = null;
   }
 }

@@ -134,7 +134,7 @@ export class GameMgr {
   startTestLevel(): void {
     const testLevel = levels.testLevels();
     if (testLevel.length > 1) {
-      UIMgr.createUI('TestLevelUI', null, 'TestLevelUI', { testLevel }, null, GamesUIFloorEnum.UIFLOOR_TOP);
+      UIMgr.createUI('TestUI', null, null, { testLevel }, null, GamesUIFloorEnum.UIFLOOR_TOP);
     } else if (testLevel.length) {
       this.testLevel = testLevel[0];
       this.startEndless(this.testLevel);

@@ -1,51 +1,57 @@
-/** Places outside battle that can carry a red dot, a group in each hundred. Screens are built with these numbers. */
-export enum RedPathEnum {
-  Root = 0,
-
-  Root_Task = 100,
-  Root_Task_daily = 101,
-  Root_Task_story = 102,
-  Root_Task_achieve = 103,
-
-  Root_Mail = 200,
-  Root_Mail_spare = 201,
-
-  Root_Backpack = 300,
-
-  Root_Shop = 400,
-  Root_Shop_Regular = 401,
-  Root_Shop_Shard = 402,
-  Root_Shop_Monthly = 403,
-  Root_Shop_Regular_equipBoxOne = 404,
-  Root_Shop_Regular_equipBoxTen = 405,
-  Root_Shop_Regular_planeBoxOne = 406,
-  Root_Shop_Regular_planeBoxTen = 407,
-  Root_Shop_Regular_itemFree = 408,
-
-  Root_Equip = 500,
-  Root_Equip_equip = 501,
-  Root_Equip_plane = 502,
-  Root_Equip_equip_cell1 = 503,
-  Root_Equip_equip_cell2 = 504,
-  Root_Equip_equip_cell3 = 505,
-  Root_Equip_equip_cell4 = 506,
-  Root_Equip_equip_cell5 = 507,
-  Root_Equip_equip_newEquip = 508,
-  Root_Equip_plane_newPlane = 509,
-
-  Root_treasureBox = 600,
-  Root_treasureBox_box = 601,
-  Root_treasureBox_full = 602,
-
-  Root_Check = 700,
-
-  Root_Rank = 800,
-  Root_Rank_power = 801,
-  Root_Rank_main = 802,
-}
+export { RedPathEnum } from './redDot/RedPathEnum';
+import { GameUnlockEnum } from 'client/Script/game/type/Enum';
+import * as chest from './redDot/chestChecks';
+import * as daily from './redDot/dailyChecks';
+import * as hangar from './redDot/hangarChecks';
+import * as shop from './redDot/shopChecks';
 
 /**
  * Says for each leaf of the tree whether something waits there: a static operation with the name of its
  * `RedPathEnum` member. A leaf without one shows no dot.
  */
-export class RedDotLogic {}
+export class RedDotLogic {
+  // The hangar and the bag.
+  static Root_Equip_equip_cell1 = (): boolean => hangar.isSlotWaiting(1);
+  static Root_Equip_equip_cell2 = (): boolean => hangar.isSlotWaiting(2);
+  static Root_Equip_equip_cell3 = (): boolean => hangar.isSlotWaiting(3);
+  static Root_Equip_equip_cell4 = (): boolean => hangar.isSlotWaiting(4);
+  static Root_Equip_equip_cell5 = (): boolean => hangar.isSlotWaiting(5);
+  static Root_Equip_equip_newEquip = hangar.isEquipmentNew;
+  static Root_Equip_plane = hangar.isPlaneWaiting;
+  static Root_Equip_plane_newPlane = hangar.isPlaneNew;
+  static Root_Backpack = hangar.isItemNew;
+  static checkEquipCell = hangar.checkEquipCell;
+  static checkEquip = hangar.checkEquip;
+  static checkCellEquipUp = hangar.checkCellEquipUp;
+  static checkCellEquipLevel = hangar.checkCellEquipLevel;
+  static checkCellEquipStart = hangar.checkCellEquipStart;
+  static checkPlanes = hangar.checkPlanes;
+  static checkPlaneStarUp = hangar.checkPlaneStarUp;
+
+  // The shop.
+  static Root_Shop_Regular_equipBoxOne = (): boolean => shop.canDrawOne(1);
+  static Root_Shop_Regular_equipBoxTen = (): boolean => shop.canDrawTen(1);
+  static Root_Shop_Regular_planeBoxOne = (): boolean => shop.canDrawOne(2);
+  static Root_Shop_Regular_planeBoxTen = (): boolean => shop.canDrawTen(2);
+  static Root_Shop_Regular_itemFree = (): boolean => shop.isItemFree(GameUnlockEnum.ShopUI, 1);
+  static Root_Shop_Shard = (): boolean => shop.isItemFree(GameUnlockEnum.ShopUI_Fragment, 2);
+  static Root_Shop_Monthly = (): boolean => shop.isItemFree(GameUnlockEnum.ShopUI_Arena, 3);
+  static checkShopItem = shop.checkShopItem;
+  static checkShopItemOnce = shop.checkShopItemOnce;
+  static checkShopBoxFree = shop.checkShopBoxFree;
+  static checkShopBox = shop.checkShopBox;
+
+  // The idle chest.
+  static Root_treasureBox_box = (): boolean => chest.checkTreasureBoxFree(false);
+  static Root_treasureBox_full = chest.isChestFull;
+  static checkTreasureBoxFree = chest.checkTreasureBoxFree;
+
+  // Missions, mail, sign-in and likes.
+  static Root_Task_daily = (): boolean => daily.hasDailyMission();
+  static Root_Task_story = (): boolean => daily.hasStoryMission();
+  static Root_Task_achieve = (): boolean => daily.hasAchievement();
+  static Root_Mail = (): boolean => daily.hasNewMail();
+  static Root_Check = (): boolean => daily.canSignIn();
+  static Root_Rank_power = (): boolean => daily.checkDailyGiveNum(1);
+  static Root_Rank_main = (): boolean => daily.checkDailyGiveNum(2);
+}

@@ -58,6 +58,8 @@ export class ServerMgr {
   /** The number of the light that the chosen server shows. */
   nowServerState: number | null = 0;
   serverID = 0;
+  /** The servers take developer commands: what is for developers may show. */
+  isDeveloper = false;
   /** The last login's reply. */
   loginConfig: Message<'engin.LoginResp'> | null = null;
 
@@ -98,6 +100,7 @@ export class ServerMgr {
   private take(reply: JsonReply, silent: boolean): ServerInfo[] {
     const servers = entries(reply);
     const total = Number(reply.total);
+    this.isDeveloper = reply.developer === true;
     if (total) this.maxPage = Math.ceil(total / this.onePageLimit);
     if (!servers.length) return servers;
     for (const server of servers) this.serverListPageMap.set(server.serverId, server);

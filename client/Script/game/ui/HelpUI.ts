@@ -1,12 +1,15 @@
 import { Label, type Node, register } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { paidRevive, sayTooFew } from 'client/Script/game/manager/game/paidRevive';
 import { TemplateUI } from './TemplateUI';
 
 const diamondItem = 2;
+/** Where the diamond button stands beside that of the video. */
+const besideVideo = 204;
 /** Seconds to think. */
 const patience = 10;
 
@@ -19,12 +22,16 @@ export class HelpUI extends TemplateUI {
   price = '';
   lbl_number!: Label;
   lbl_dia!: Label;
+  btn_ad: Node | null = null;
+  btn_diamond: Node | null = null;
 
   override isPlayAnimation = true;
 
   override onLoad(): void {
     super.onLoad();
     this.lbl_number = this.fc('all/lbl_number', Label)!;
+    this.btn_ad = this.f('all/btn_ad');
+    this.btn_diamond = this.f('all/btn_diamond');
     this.lbl_dia = this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'lbl_dia')!;
   }
 
@@ -36,16 +43,36 @@ export class HelpUI extends TemplateUI {
   }
 
   initUI(): void {
+    const hasVideo = GameMgr.ins.adReviveCount < CommonExcel.common.deathAdNum;
+    if (this.btn_ad) this.btn_ad.active = hasVideo;
+    if (this.btn_diamond) this.btn_diamond.x = hasVideo ? besideVideo : 0;
     this.unscheduleAll();
     this.time = patience;
     this.lbl_number.text = patience;
-    this.schedule(this.countDown, 1, patience);
+    this.startCountDown();
+  }
+
+  private startCountDown(): void {
+    this.schedule(this.countDown, 1, this.time);
   }
 
   countDown(): void {
     this.time--;
     this.lbl_number.text = Math.max(0, this.time);
     if (this.time < 0) this.touchSkip();
+  }
+
+  /** The countdown rests while the video plays. */
+  touchWacth(): void {
+    if (this.ui_closeing) return;
+    this.unschedule(this.countDown);
+    ADMgr.playVideoAD((isWatched) => {
+      if (this.ui_closeing || !this.node.parent) return;
+      if (!isWatched) return this.startCountDown();
+      GameMgr.ins.reviveGame();
+      GameMgr.ins.adReviveCount++;
+      this.closeUI();
+    }, ADIDEnum.revive);
   }
 
   touchDiamond(): void {

@@ -1,4 +1,4 @@
-import { Button, Label, type Node, register, Skeleton, Sprite } from 'engine';
+import { Button, Label, type Node, type Prefab, register, Skeleton, Sprite } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
@@ -17,9 +17,12 @@ import {
   GameUnlockEnum,
 } from 'client/Script/game/type/Enum';
 import { bgMove } from 'client/Script/game/war/bgMove';
+import { autoPlay } from './hall/autoPlay';
 import { hasScreen } from './hall/hasScreen';
+import * as idleChest from './hall/idleChest';
 import { showPhoto } from './hall/showPhoto';
 import { MainUI } from './MainUI';
+import type { Reward } from './RewardBaseUI';
 import { TemplateUI } from './TemplateUI';
 
 const { UIFLOOR_TWO, UIFLOOR_THREE } = GamesUIFloorEnum;
@@ -50,9 +53,20 @@ export class HomeUI extends TemplateUI {
   bgnode: Node | null = null;
   bgmove: bgMove | null = null;
 
-  /** The idle chest: taps it, and shows what it has gathered over so many seconds. */
-  touchBox?(): void;
-  showBoxEffect?(rewards?: readonly { id: number; num: number }[], seconds?: number): void;
+  bottom: Node | null = null;
+  /** The scene in which that plane flies. */
+  antoPlay: autoPlay | null = null;
+
+  /** The idle chest: whether the player has it yet, and how far it has filled, from 1 on. */
+  hasChest = false;
+  BoxProgressNumber = 1;
+  treasureBox: Skeleton | null = null;
+  /** The layer of the coins that fly into it, and one of them. */
+  gold: Node | null = null;
+  goldPrefab: Prefab | null = null;
+  /** Covers the screen while a claim is under way, at most until its timer. */
+  mask: Node | null = null;
+  maskTimer: number | null = null;
 
   override onLoad(): void {
     if (HomeUI.ins?.valid) return this.destroy();
@@ -68,7 +82,11 @@ export class HomeUI extends TemplateUI {
     this.btn_pkg = this.f('bottom/btn_pkg');
     this.btn_leaderBoar = this.f('bottom/btn_leaderBoar');
     this.btn_head = this.fc('top/btn_head', Button);
+    this.bottom = this.f('bottom');
+    this.antoPlay = this.fc('bottom/antoPlay', autoPlay);
     this.box = this.f('bottom/box');
+    this.treasureBox = this.fc('bottom/box/treasureBox', Skeleton);
+    this.gold = this.f('bottom/gold');
     this.bg = this.f('bg');
   }
 
@@ -76,6 +94,8 @@ export class HomeUI extends TemplateUI {
     this.showBackground();
     this.showPlane();
     showPhoto(this.fc('top/btn_head/head', Sprite));
+    for (const coin of [...(this.gold?.children ?? [])]) PoolMgr.put(coin);
+    this.antoPlay?.playSpine();
     this.initUI();
   }
 
@@ -104,6 +124,9 @@ export class HomeUI extends TemplateUI {
     this.updateFightPower();
     if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(goldItem));
     if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamondItem));
+    this.hasChest = GameMgr.ins.isUnlock(GameUnlockEnum.MainBox);
+    this.checkBoxProgress();
+    if (this.box) this.box.active = this.hasChest;
     this.updateLevel();
     this.scheduleOnce(this.pointAtMissions);
     this.scheduleOnce(this.offerSignIn);
@@ -115,7 +138,6 @@ export class HomeUI extends TemplateUI {
     show(this.btn_rw, open(GameUnlockEnum.TaskUI));
     show(this.btn_mail, open(GameUnlockEnum.MailUI));
     show(this.btn_record, open(GameUnlockEnum.SignInUI));
-    show(this.box, open(GameUnlockEnum.MainBox));
     show(this.btn_pkg, hasScreen(GamesUINameEnum.UI_BACKPACK));
     show(this.btn_leaderBoar, hasScreen(GamesUINameEnum.UI_LEADERBOARDUI));
     if (this.btn_head) this.btn_head.interactable = hasScreen(GamesUINameEnum.UI_SETTING);
@@ -143,6 +165,18 @@ export class HomeUI extends TemplateUI {
     if (!this.btn_record?.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
     UIMgr.SubUI(GamesUINameEnum.UI_CHECK, null, null, null, null, UIFLOOR_THREE);
   };
+
+  // --- the idle chest ---
+
+  checkBoxProgress = (show = true): void => idleChest.checkBoxProgress(this, show);
+  touchBox = (): void => idleChest.touchBox(this);
+  /** Shows what the chest has gathered over so many seconds. */
+  showBoxEffect = (rewards: readonly Reward[] = [], seconds = 0): void =>
+    idleChest.showBoxEffect(this, rewards, seconds);
+  showMask = (): void => idleChest.showMask(this);
+  hideMask = (): void => idleChest.hideMask(this);
+  playGoldFly = (x: number, y: number): void => idleChest.playGoldFly(this, x, y);
+  flyOneGold = (x: number, y: number): void => idleChest.flyOneGold(this, x, y);
 
   // --- taps ---
 

@@ -9,7 +9,6 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GameModeEnum } from 'client/Script/game/type/Enum';
@@ -19,9 +18,6 @@ import { TemplateUI } from './TemplateUI';
 const waitForList = 0.1;
 const redraw = 0.2;
 const click = () => AudiosMgr.play(AudioEnum.sound_touch);
-
-/** The screens that buttons lead to: without its screen a button isn't shown, or can't be pressed. */
-const doors = { btn_SwitchAccounts: 'RegisterUI', 'btn_Server/arrow': 'SelectServerUI' };
 
 /** The door to the game: which server it will be, and the button that leads there. */
 export class LoginUI extends TemplateUI {
@@ -60,9 +56,6 @@ export class LoginUI extends TemplateUI {
     this.lbl_lineName.text = '';
     this.hideUI();
     this.stateList = ServerMgr.ins.getStateSpfList();
-    for (const [path, screen] of Object.entries(doors)) {
-      this.all.find(path)!.active = ResMgr.getUIResourcePrefab(screen) !== null;
-    }
     this.schedule(this.updateIsGetUrl, waitForList);
     this.updateIsGetUrl();
   }
@@ -101,6 +94,7 @@ export class LoginUI extends TemplateUI {
     const info = servers.getServerInfo();
     if (!info) return;
     servers.nowServerState = servers.getShowStateSpfNumber(info.state, info.type);
+    this.f('all/btn_BEBUG')!.active = servers.isDeveloper;
     this.img_ServerLight.picture = this.stateList.get(servers.nowServerState ?? 0) ?? '';
     this.lbl_lineName.text = info.name;
     servers.applyServerUrl(info.url);
@@ -115,10 +109,10 @@ export class LoginUI extends TemplateUI {
     if (!DataMgr.ins.getAgreement()) DataMgr.ins.setAgreement(true);
   }
 
-  /** Takes the name of a newly chosen server from the table until the list is drawn again. */
+  /** Shows the name of a newly chosen server, or of a developer's line. */
   switchUrlName(): void {
     this.serverID = ServerMgr.ins.getServerID();
-    this.lbl_lineName.text = CommonRes.loginUrl[this.serverID]?.name ?? '';
+    this.lbl_lineName.text = CommonRes.loginUrl[this.serverID]?.name ?? ServerMgr.ins.getServerName();
   }
 
   // --- logging in ---
@@ -190,8 +184,13 @@ export class LoginUI extends TemplateUI {
     this.open('LoginTipsUI');
   }
 
+  /** To the developers' own login. */
+  touchDEBUG(): void {
+    this.open('TestLoginUI');
+    this.closeUI();
+  }
+
   private open(screen: string): void {
-    if (!ResMgr.getUIResourcePrefab(screen)) return;
     UIMgr.createResourceUI(screen, null, null, null, this);
     click();
   }

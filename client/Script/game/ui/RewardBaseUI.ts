@@ -113,6 +113,12 @@ export class RewardBaseUI extends TemplateUI {
     this.content?.clearChildren();
     this.closeUI();
   }
+
+  /** However it was closed: the next opening may have nothing to show. */
+  override finishCloseUI(cb?: (() => void) | null): void {
+    this.content?.clearChildren(true);
+    super.finishCloseUI(cb);
+  }
 }
 
 register('RewardBaseUI', RewardBaseUI);

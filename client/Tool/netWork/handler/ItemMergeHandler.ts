@@ -9,8 +9,6 @@ import { recount, redraw } from './screens';
 import { shownScreen } from './shownScreen';
 
 type Hangar = Component & { playPlaneConflateEffect(): void };
-/** The hangar lists planes that the player doesn't have yet. */
-type ListedPlane = PlaneInfo & { isNotGet?: boolean };
 
 /** Shards have become a plane. */
 export class ItemMergeHandler implements IHandler {
@@ -27,7 +25,7 @@ export class ItemMergeHandler implements IHandler {
   }
 
   private setItem(made: readonly PlaneInfo[]): void {
-    const planes: ListedPlane[] = GameMgr.ins.gameInfo.planeInfos ?? [];
+    const planes = GameMgr.ins.gameInfo.planeInfos ?? [];
     planes.forEach((listed, i) => {
       const plane = made.findLast(({ planeId }) => planeId === listed.planeId);
       if (!plane) return;

@@ -1,3 +1,4 @@
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
@@ -21,6 +22,7 @@ export class LoginVerifyHandler implements IHandler {
       return;
     }
     const reply = bundle.engin.LoginResp.decode(data);
+    PlayerTelemetryHelper.sendLoginEvent();
     GameEvent.emit(GameEvent.EVENT_LOGIN, reply);
     void WskMgr.ins.sendIntoGame();
     if (reply.touristId) {

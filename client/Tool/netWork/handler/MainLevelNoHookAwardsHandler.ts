@@ -9,14 +9,20 @@ import { reportFailure } from './reportFailure';
 import { recount, redraw, showRewards } from './screens';
 import { shownScreen } from './shownScreen';
 
-type Home = Component & { showBoxEffect?(rewards: readonly Reward[], seconds: number): void };
+type Home = Component & {
+  showBoxEffect?(rewards: readonly Reward[], seconds: number): void;
+  hideMask?(): void;
+};
 
 /** Claims from the chest in the hall; the others come from the screen of idle rewards. */
 const fromChest = 1;
 
 export class MainLevelNoHookAwardsHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) {
+      shownScreen<Home>('HomeUI')?.hideMask?.();
+      return reportFailure(errorMsg);
+    }
     const { type, mainLevelInfo, showReward } = bundle.mainLevel.NoHookReceiveAwardsResp.decode(data);
     const { gameInfo } = GameMgr.ins;
     const idle = GameLanch.ins.getServerTime() - (gameInfo.mainLevelInfo?.receiveTime ?? 0);

@@ -1,8 +1,10 @@
+import type { Component } from 'engine';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { PayPlatform } from 'client/Script/data/GameConfig';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import { shownScreen } from './shownScreen';
 
 /** How the payment of an order has ended. */
 export class OrderInfoHandler implements IHandler {
@@ -10,6 +12,8 @@ export class OrderInfoHandler implements IHandler {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { code, platformType } = bundle.order.OrderPayInfo.decode(data);
     if (code !== 0) return;
+    // What was paid for shows below the form.
+    shownScreen<Component & { closeUI(): void }>('PayUI')?.closeUI();
     if (platformType === PayPlatform.ANDROID_H5PAY) PlayerTelemetryHelper.sendPurchaseEvent();
     else console.log('An order was paid on platform', platformType);
   }

@@ -1,7 +1,7 @@
 import type { Texts } from '../Texts';
 
 export const account: Texts = {
-  loginIn_tips: 'Anmeldung läuft ...',
+  loginIn_tips: 'Bitte gib einen Benutzernamen ein',
   loading_tipsAgree: 'Bitte stimme zuerst der Nutzungsvereinbarung zu',
   loading_again: 'Die Verbindung ist langsam. Neuer Versuch …',
   loginUI_enter: 'START',
@@ -10,6 +10,8 @@ export const account: Texts = {
   loginUI_white: 'Ich akzeptiere die',
   loginUI_yellow: 'Nutzungsvereinbarung',
   guide_drag: 'Zieh dein Flugzeug! Erst nach links, dann nach rechts.',
+  guide_speaker: 'Ausbilder',
+  guide_goon: 'Tippe zum Weitergehen',
   agreeUI_tile: 'Deine Daten',
   agreeUI_white: 'Lies vor dem Start, wie wir mit deinen Daten umgehen:',
   agreeUI_yellow: 'Nutzungsvereinbarung und Datenschutz',
@@ -31,11 +33,14 @@ export const account: Texts = {
   titleRegUI_phoneNumber: 'Telefonnummer',
   titleRegUI_password: 'Passwort',
   titleRegUI_checkPwd: 'Passwort wiederholen',
+  titleRegUI_guest: 'Gast-ID',
   register_account_tips: 'Bitte gib eine gültige Telefonnummer ein',
   register_accounted_tips: 'Dieses Konto ist schon registriert',
   register_accountNotFound_tips: 'Dieses Konto gibt es nicht',
   register_password_notSame: 'Die beiden Passwörter sind nicht gleich',
   register_passwordges_tips: 'Falsches Passwort',
+  register_password_tips: 'Ein Passwort hat 6 bis 16 Zeichen und keine Leerzeichen',
+  register_password2_tips: 'Bitte wiederhole das Passwort',
   register_BindOk_tips: 'Konto verknüpft',
 
   switch_title: 'Konto wechseln',
@@ -45,6 +50,10 @@ export const account: Texts = {
   switch_Off: 'Abbrechen',
   selectServer_title: 'Server wählen',
   selectServer_busy: 'Voll',
+  selectServer_flow: 'Frei',
+  selectServer_maintenance: 'Wartung',
+  selectServer_mine: 'Meine Server',
+  selectServer_switched: 'Du fliegst jetzt auf {1}',
   serverList_tips_fail: 'Die Serverliste konnte nicht geladen werden. Bitte versuche es später noch einmal.',
 
   tips_SettingTile: 'Pilotenprofil',

@@ -10,6 +10,7 @@ export const shop: Texts = {
 
   shop_drawOne: '1 öffnen',
   shop_drawTen: '10 öffnen',
+  shop_drawTap: 'Tippe zum Öffnen',
   shop_drawTitle1: 'Ausrüstungskiste',
   shop_drawTitle2: 'Flugzeugkiste',
   shop_drawTenMsg: 'In <color=#ffb02e>{1}</color> Kisten ist sicher etwas mit <color=#ffb02e>SSR</color>',
@@ -23,6 +24,8 @@ export const shop: Texts = {
 
   googlePayOK: 'Der Kauf hat geklappt',
   googlePayFail: 'Der Kauf ist fehlgeschlagen',
+  AD_play_video_Finish: 'Danke fürs Zuschauen',
+  AD_play_video_Cancel: 'Das Video wurde nicht bis zum Ende gesehen',
   AD_play_video_Fail: 'Das Video konnte nicht gezeigt werden',
 
   payUI_title: 'Kartenzahlung',
@@ -32,6 +35,8 @@ export const shop: Texts = {
   payUI_payBankCard: 'Kartennummer',
   payUI_payBankCode: 'Bankleitzahl',
   payUI_confirm: 'Zahlen',
+  payUI_payNameTips: 'Dein Name wie auf der Karte',
+  payUI_payNameEmptyTips: 'Bitte gib deinen Namen ein',
   payUI_payEmailTips: 'Deine E-Mail-Adresse',
   payUI_payEmailEmptyTips: 'Bitte gib deine E-Mail-Adresse ein',
   payUI_payPhoneTips: 'Deine Telefonnummer',

@@ -2,7 +2,7 @@ import type { Texts } from '../Texts';
 
 /** Login, terms, connection, servers and the settings. */
 export const account: Texts = {
-  loginIn_tips: 'Logging in...',
+  loginIn_tips: 'Please enter a user name',
   loading_tipsAgree: 'Please check the User Agreement first',
   loading_again: 'The connection is slow. Trying again...',
   loginUI_enter: 'ENTER',
@@ -11,6 +11,8 @@ export const account: Texts = {
   loginUI_white: 'I accept the',
   loginUI_yellow: 'User Agreement',
   guide_drag: 'Drag to fly! First to the left, then to the right.',
+  guide_speaker: 'Instructor',
+  guide_goon: 'Tap to continue',
   agreeUI_tile: 'Your Privacy',
   agreeUI_white: 'Before you take off, please read how we handle your data in the',
   agreeUI_yellow: 'User Agreement and Privacy Policy',
@@ -32,11 +34,14 @@ export const account: Texts = {
   titleRegUI_phoneNumber: 'Phone number',
   titleRegUI_password: 'Password',
   titleRegUI_checkPwd: 'Password again',
+  titleRegUI_guest: 'Guest ID',
   register_account_tips: 'Please enter a valid phone number',
   register_accounted_tips: 'This account is already registered',
   register_accountNotFound_tips: 'This account does not exist',
   register_password_notSame: 'The two passwords are not the same',
   register_passwordges_tips: 'Wrong password',
+  register_password_tips: 'A password has 6 to 16 characters and no spaces',
+  register_password2_tips: 'Please repeat the password',
   register_BindOk_tips: 'Account linked',
 
   switch_title: 'Switch Account',
@@ -46,6 +51,10 @@ export const account: Texts = {
   switch_Off: 'Cancel',
   selectServer_title: 'Choose a Server',
   selectServer_busy: 'Busy',
+  selectServer_flow: 'Smooth',
+  selectServer_maintenance: 'Maintenance',
+  selectServer_mine: 'My servers',
+  selectServer_switched: 'You are going to {1}',
   serverList_tips_fail: 'The server list could not be loaded. Please try again later.',
 
   tips_SettingTile: 'Pilot Profile',

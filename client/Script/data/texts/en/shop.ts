@@ -11,6 +11,7 @@ export const shop: Texts = {
 
   shop_drawOne: 'Open X1',
   shop_drawTen: 'Open X10',
+  shop_drawTap: 'Tap to open',
   shop_drawTitle1: 'Equipment Box',
   shop_drawTitle2: 'Aircraft Box',
   shop_drawTenMsg: 'An <color=#ffb02e>SSR</color> item is certain within <color=#ffb02e>{1}</color> draws',
@@ -24,6 +25,8 @@ export const shop: Texts = {
 
   googlePayOK: 'Purchase successful',
   googlePayFail: 'The purchase failed',
+  AD_play_video_Finish: 'Thanks for watching',
+  AD_play_video_Cancel: 'The video was not watched to its end',
   AD_play_video_Fail: 'The video could not be played',
 
   payUI_title: 'Card Payment',
@@ -33,6 +36,8 @@ export const shop: Texts = {
   payUI_payBankCard: 'Card number',
   payUI_payBankCode: 'Bank code',
   payUI_confirm: 'Pay',
+  payUI_payNameTips: 'Your name, as on the card',
+  payUI_payNameEmptyTips: 'Please enter your name',
   payUI_payEmailTips: 'Your e-mail address',
   payUI_payEmailEmptyTips: 'Please enter your e-mail address',
   payUI_payPhoneTips: 'Your phone number',

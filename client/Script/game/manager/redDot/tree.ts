@@ -1,4 +1,4 @@
-import { RedPathEnum as Path } from '../RedDotLogic';
+import { RedPathEnum as Path } from './RedPathEnum';
 
 /** The tree below its root: each path with the one above it, in the order in which siblings are counted. */
 export const tree: readonly [path: Path, above: Path][] = [

@@ -1,0 +1,42 @@
+import { type Label, type Node, register, type RichText } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import type { MissionRow } from 'client/Script/data/economy/rows';
+import { awardItems, MissionType } from 'client/Script/game/util/missions';
+import { showItemRow } from './itemRow';
+import { MissionCell } from './MissionCell';
+
+/** An achievement. All of them bring the same, so a cell makes its rewards once. */
+export class achieve_item extends MissionCell {
+  lbl_desc: Label | null = null;
+  lbl_taskName: RichText | null = null;
+  /** Holds the rewards. */
+  content: Node | null = null;
+  btn_achieveGo: Node | null = null;
+  btn_achieveCla: Node | null = null;
+  btn_achieveCom: Node | null = null;
+  AchieveInfo: MissionRow | undefined;
+  AchieveAward: Node[] = [];
+
+  protected get buttons() {
+    return { go: this.btn_achieveGo, claim: this.btn_achieveCla, done: this.btn_achieveCom };
+  }
+
+  protected draw(row: MissionRow, isReached: boolean): void {
+    this.AchieveInfo = row;
+    if (this.lbl_desc) this.lbl_desc.text = i18nMgr.t(row.taskDesc);
+    const color = isReached ? '#00ff00' : row.condition ? '#ff0000' : '#ff8a94';
+    const count = `  <color=${color}>${this.progress}</c>/<color=#ffffff>${row.num}</color>`;
+    if (this.lbl_taskName) this.lbl_taskName.text = this.nameOf(row) + count;
+    if (!this.AchieveAward.length) this.creatorItem();
+  }
+
+  creatorItem(): void {
+    if (this.content) this.AchieveAward = showItemRow(this.content, awardItems(this.AchieveInfo!.awardId));
+  }
+
+  touchClaim(): void {
+    this.claimAll(MissionType.achieve);
+  }
+}
+
+register('achieve_item', achieve_item);

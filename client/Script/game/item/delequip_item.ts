@@ -1,0 +1,64 @@
+import { type Label, type Node, register, type Sprite } from 'engine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
+import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { type EquipLook, showEquip, showGlow } from './equipLook';
+
+const bestQuality = 4;
+
+/** A piece of equipment that can be chosen to be taken apart. */
+export class delequip_item extends BaseScrollViewItem implements EquipLook {
+  lbl_star: Label | null = null;
+  lbl_lv: Label | null = null;
+  /** Marks what is chosen. */
+  img_E: Node | null = null;
+  icon: Sprite | null = null;
+  bg: Sprite | null = null;
+  effect_item: Sprite[] = [];
+
+  EquipInfo: EquipInfo | null = null;
+  isChose = false;
+
+  refresh(piece: EquipInfo, isChosen = false): void {
+    this.EquipInfo = piece;
+    this.mark(isChosen);
+    showEquip(this, piece);
+    this._setbackAll();
+  }
+
+  showQualityEffect(): void {
+    showGlow(this.effect_item, this.EquipInfo?.quality);
+  }
+
+  setChose(isChosen: boolean): void {
+    this.isChose = isChosen;
+  }
+
+  private mark(isChosen: boolean): void {
+    this.setChose(isChosen);
+    if (this.img_E) this.img_E.active = isChosen;
+  }
+
+  /** Choosing something of value takes a second thought, leaving it doesn't. */
+  touchItem(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const piece = this.EquipInfo;
+    if (!piece) return;
+    const isValuable = piece.quality === bestQuality || piece.lv > 1 || piece.star > 1;
+    if (!isValuable || this.isChose) return this.touchOk();
+    // By the time of the answer the cell may show another piece.
+    askToDecompose((isSure) => isSure && this.EquipInfo === piece && this.touchOk());
+  }
+
+  touchOk(): void {
+    if (!this.EquipInfo) return;
+    liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
+    this.mark(!this.isChose);
+  }
+}
+
+register('delequip_item', delequip_item);

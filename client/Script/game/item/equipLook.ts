@@ -1,0 +1,39 @@
+import type { Label, Node, Sprite } from 'engine';
+import EquipExcel from 'client/Script/data/EquipExcel';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import { checkIsShowLvLabel, checkIsShowStarLabel } from 'client/Script/game/util/equipLabels';
+import { showPicture } from 'client/Script/game/util/showAsset';
+
+/** The parts that show a piece of equipment, in a cell or a slot. */
+export interface EquipLook {
+  /** The frame in the colour of the quality. */
+  bg: Sprite | null;
+  icon: Sprite | null;
+  lbl_star: Label | null;
+  lbl_lv: Label | null;
+  effect_item: Sprite[];
+}
+
+/** The best quality shines with the first light, the next one with all others. */
+export function showGlow(lights: readonly Sprite[], quality: number | undefined): void {
+  lights.forEach(({ node }, i) => (node.active = quality === (i ? 3 : 4)));
+}
+
+export function showEquip(look: EquipLook, piece: EquipInfo): void {
+  writeFigure(look.lbl_star, checkIsShowStarLabel(piece) ? `+${piece.star}` : '');
+  writeFigure(look.lbl_lv, checkIsShowLvLabel(piece) ? `L.${piece.lv}` : '');
+  showPicture(look.bg, `icon_quality${piece.quality}`);
+  const icon = EquipExcel.equip[piece.id]?.icon;
+  if (icon) showPicture(look.icon, icon);
+  else console.warn('There is no picture of the equipment', piece.id);
+  showGlow(look.effect_item, piece.quality);
+}
+
+/** The plate that a level stands on goes with it. */
+export function writeFigure(label: Label | null, text: string): void {
+  if (!label) return;
+  label.text = text;
+  label.node.active = true;
+  const plate: Node | null = label.node.parent;
+  if (plate?.name === 'corner') plate.opacity = text ? 255 : 0;
+}

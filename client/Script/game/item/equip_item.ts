@@ -1,0 +1,39 @@
+import { type Label, type Node, register, type Sprite } from 'engine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { type EquipLook, showEquip, showGlow } from './equipLook';
+
+/** A piece of equipment in the hangar's list. */
+export class equip_item extends BaseScrollViewItem implements EquipLook {
+  lbl_star: Label | null = null;
+  lbl_lv: Label | null = null;
+  /** Marks what is worn. */
+  img_E: Node | null = null;
+  icon: Sprite | null = null;
+  bg: Sprite | null = null;
+  effect_item: Sprite[] = [];
+
+  EquipInfo: EquipInfo | null = null;
+
+  refresh(piece: EquipInfo): void {
+    this.EquipInfo = piece;
+    if (this.img_E) this.img_E.active = piece.dress;
+    showEquip(this, piece);
+    this._setbackAll();
+  }
+
+  showEffect(): void {
+    showGlow(this.effect_item, this.EquipInfo?.quality);
+  }
+
+  touchItem(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const { UIFLOOR_TWO } = GamesUIFloorEnum;
+    UIMgr.createUI('EquipUpUI', null, null, this.EquipInfo?.specialId, this, UIFLOOR_TWO);
+  }
+}
+
+register('equip_item', equip_item);

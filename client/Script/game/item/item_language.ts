@@ -1,0 +1,35 @@
+import { type Component, type Label, register } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import type { LanguageRow } from 'client/Script/data/Language';
+import { HomeUI } from 'client/Script/game/ui/HomeUI';
+import { SettingUI } from 'client/Script/game/ui/SettingUI';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+
+type Missions = Component & { clearAllItemMissionId(): void };
+
+/** A language to choose. */
+export class item_language extends NodeHelper {
+  lbl: Label | null = null;
+  /** Its code. */
+  language = '';
+
+  refresh({ name, language }: LanguageRow): void {
+    this.language = language;
+    if (this.lbl) this.lbl.text = name;
+  }
+
+  /** Localised labels change by themselves; other texts are written anew. */
+  async touchChange(): Promise<void> {
+    const settings = SettingUI.ins;
+    const texts = i18nMgr.setLanguage(this.language);
+    // The list goes first: this cell with it.
+    settings?.touchLanguageEnd();
+    await texts;
+    if (HomeUI.ins?.valid) HomeUI.ins.initUI();
+    if (settings?.valid && settings.bindNode.active) settings.bindFun.initUI();
+    liveScreen<Missions>('TaskUI')?.clearAllItemMissionId();
+  }
+}
+
+register('item_language', item_language);

@@ -1,0 +1,52 @@
+import { type Label, type Node, register } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { MailRow } from 'client/Script/data/economy/rows';
+import MailExcel from 'client/Script/data/MailExcel';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+
+export type Mail = Message<'email.EmailInfo'>;
+
+/** The texts of a mail that brings none of its own. */
+export const templateOf = ({ emailId }: Mail): MailRow | undefined => MailExcel.mail[emailId];
+
+/** A mail in the list. */
+export class mail_item extends BaseScrollViewItem {
+  lbl_mailTitle: Label | null = null;
+  lbl_time: Label | null = null;
+  // Closed, with a mark, on a bright row; open on a dark one.
+  img_mail1: Node | null = null;
+  img_mark: Node | null = null;
+  bg1: Node | null = null;
+  img_mail2: Node | null = null;
+  bg2: Node | null = null;
+  info: Mail | null = null;
+  mailInfo: MailRow | undefined;
+
+  override onLoad(): void {
+    this.recordChildren();
+  }
+
+  refresh(info: Mail): void {
+    this.info = info;
+    this.mailInfo = templateOf(info);
+    if (this.lbl_mailTitle) this.lbl_mailTitle.text = info.title || i18nMgr.t(this.mailInfo?.title);
+    if (this.lbl_time) this.lbl_time.text = gameDefine.formatTimestamp(info.sendTime);
+    const isReceived = info.receiveTime !== 0;
+    for (const part of [this.img_mail2, this.bg2]) if (part) part.active = isReceived;
+    for (const part of [this.img_mail1, this.img_mark, this.bg1]) if (part) part.active = !isReceived;
+  }
+
+  touchMail(): void {
+    const { info } = this;
+    if (!info) return;
+    if (info.free && !info.receiveTime) void WskMgr.ins.sendEmailReceiveReward([info.id]);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_MAILINFO, null, null, info, null, GamesUIFloorEnum.UIFLOOR_THREE);
+  }
+}
+
+register('mail_item', mail_item);

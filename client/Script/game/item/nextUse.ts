@@ -1,0 +1,19 @@
+/** How something of the shop is paid, as the server knows it. */
+export enum ShopBuyType {
+  free = 1,
+  /** By watching a video. */
+  ad = 2,
+  buy = 3,
+}
+
+interface Uses {
+  freeNum?: number;
+  adNum?: number;
+}
+
+/** How the next one is paid: what is free goes first, then what a video pays for. */
+export function nextUse(offer: Uses, used: Uses | null | undefined): ShopBuyType {
+  const isLeft = (field: keyof Uses) => (offer[field] ?? 0) > (used?.[field] ?? 0);
+  if (isLeft('freeNum')) return ShopBuyType.free;
+  return isLeft('adNum') ? ShopBuyType.ad : ShopBuyType.buy;
+}

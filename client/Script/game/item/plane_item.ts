@@ -1,0 +1,85 @@
+import { type Label, type Node, register, type Sprite } from 'engine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import type { PlayerPlaneRow } from 'client/Script/data/economy/rows';
+import type { ListedPlane } from 'client/Script/data/GameInfo';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
+import { costsOf } from 'client/Script/game/util/costs';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { showGlow } from './equipLook';
+
+const white = 0xffffff;
+const missing = 0xc8c8c8;
+const enough = 0x00ff00;
+const tooFew = 0xff0000;
+const starWidth = 34;
+const mostShown = 999;
+
+const hangar = () => liveScreen<EquipUI>('EquipUI');
+
+/** A plane in the hangar's list, also one that the player has yet to build. */
+export class plane_item extends BaseScrollViewItem {
+  /** Shards held and needed. */
+  lbl_piece: Label | null = null;
+  img_Piece: Node | null = null;
+  /** Marks the plane that is flown. */
+  img_E: Node | null = null;
+  img_select: Node | null = null;
+  /** As wide as there are stars. */
+  img_star: Node | null = null;
+  icon: Sprite | null = null;
+  bg: Sprite | null = null;
+  effect_item: Sprite[] = [];
+
+  planeitem: ListedPlane | null = null;
+  PlaneInfo: PlayerPlaneRow | undefined;
+
+  refresh(plane: ListedPlane): void {
+    this.planeitem = plane;
+    const row = (this.PlaneInfo = PlayerPlaneExcel.plane[plane.planeId]);
+    const isMissing = plane.isNotGet === true;
+    show(this.img_E, plane.isDrive);
+    show(this.img_select, hangar()?.selectPlaneInfo?.planeId === plane.planeId);
+    for (const node of [this.node, this.icon?.node]) if (node) node.color = isMissing ? missing : white;
+    if (this.img_star) this.img_star.width = starWidth * plane.star;
+    show(this.f('redDot_plane'), RedDotLogic.checkPlaneStarUp(false, plane.planeId));
+    this.showShards(isMissing);
+    if (row) showPicture(this.bg, `icon_quality${row.quality}`);
+    if (row?.icon) showPicture(this.icon, row.icon);
+    else console.warn('There is no picture of the plane', plane.planeId);
+    this.showEffect();
+    this._setbackAll();
+  }
+
+  private showShards(isMissing: boolean): void {
+    const { lbl_piece: label } = this;
+    const [cost] = costsOf(this.PlaneInfo?.mergeItemList);
+    show(this.img_Piece, isMissing);
+    if (!label) return;
+    label.node.active = isMissing;
+    if (!cost) return;
+    const held = Math.min(mostShown, DataMgr.ins.getItem(cost.id));
+    label.text = `${held}/${cost.num}`;
+    label.node.color = held >= cost.num ? enough : tooFew;
+  }
+
+  showEffect(): void {
+    showGlow(this.effect_item, this.PlaneInfo?.quality);
+  }
+
+  touchItem(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    if (this.planeitem) hangar()?.selectPlane(this.planeitem);
+  }
+}
+
+function show(node: Node | null, isShown: boolean): void {
+  if (node) node.active = isShown;
+}
+
+register('plane_item', plane_item);

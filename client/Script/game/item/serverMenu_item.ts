@@ -1,0 +1,33 @@
+import { Label, register } from 'engine';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+
+export interface MenuEntry {
+  page: number;
+  name: string;
+}
+
+/** Leads to a page of the server list. */
+export class serverMenu_item extends NodeHelper {
+  /** One for each state of the button. */
+  lbl_serverName: Label[] = [];
+  dataInfo: MenuEntry | null = null;
+
+  override onLoad(): void {
+    this.lbl_serverName = this.node.getComponentsInChildren(Label);
+  }
+
+  refresh(entry: MenuEntry): void {
+    this.dataInfo = entry;
+    for (const label of this.lbl_serverName) label.text = entry.name;
+  }
+
+  touchSwitch(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    if (this.dataInfo) SelectServerUI.ins?.switchPage(this.dataInfo.page);
+  }
+}
+
+register('serverMenu_item', serverMenu_item);

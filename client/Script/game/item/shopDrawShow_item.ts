@@ -1,0 +1,39 @@
+import { type Node, register, type Sprite } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import type { ItemRow } from 'client/Script/data/economy/rows';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { showPicture } from 'client/Script/game/util/showAsset';
+
+/** One of the things that a box can give. */
+export class shopDrawShow_item extends BaseScrollViewItem {
+  id: number | string = 0;
+  ItemInfo: ItemRow | undefined;
+
+  icon: Sprite | null = null;
+  bg: Sprite | null = null;
+  effect: Node | null = null;
+  effect_item: Sprite[] = [];
+
+  refresh(id: number | string, isCentred = false): void {
+    const row = ItemExcel.item[Number(id)];
+    this.id = id;
+    this.ItemInfo = gameDefine.deepClone(row);
+    if (!row) return;
+    showPicture(this.bg, `icon_quality${row.quality}`);
+    showPicture(this.icon, row.icon);
+    if (isCentred) this.icon?.node.setPosition(0, 0);
+  }
+
+  touchItem(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const data = { id: this.id, num: 1 };
+    const { UI_ITEM } = GamesUINameEnum;
+    UIMgr.SubSubUI(UI_ITEM, null, null, data, this, GamesUIFloorEnum.UIFLOOR_THREE);
+  }
+}
+
+register('shopDrawShow_item', shopDrawShow_item);

@@ -1,0 +1,159 @@
+import { type Label, type Node, register, type Sprite } from 'engine';
+import { fastStringSplitToObject } from 'client/Tool/define/cells';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import AwardExcel from 'client/Script/data/AwardExcel';
+import type { ShopRow } from 'client/Script/data/economy/rows';
+import type { GoodsInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import RechargeExcel from 'client/Script/data/RechargeExcel';
+import ShopExcel from 'client/Script/data/ShopExcel';
+import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
+import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { nextUse, ShopBuyType } from './nextUse';
+
+const shardTab = 3;
+/** Sections whose goods are paid with money. */
+const moneySection = 2;
+
+const itemOf = (cell?: string) => {
+  const { id, num } = fastStringSplitToObject(cell, '=', ['id', 'num']) ?? {};
+  return { item: ItemExcel.item[Number(id)], num: num ?? '' };
+};
+const show = (part: Node | Sprite | null | undefined, isShown: boolean): void => {
+  const node = part && ('node' in part ? part.node : part);
+  if (node) node.active = isShown;
+};
+const write = (label: Label | null, text: string | number): void => {
+  if (label) label.text = text;
+};
+
+/** One of the shop's goods. */
+export class shop_item extends BaseScrollViewItem {
+  /** What it sells: diamonds for money (102), gold (103), or anything else (104). */
+  type = '104';
+
+  itemID: number | string = 0;
+  useInfo: GoodsInfo | null = null;
+  buyType = ShopBuyType.free;
+
+  /** How much one gets; for goods of the third kind, how many are left. */
+  lbl_num: Label | null = null;
+  /** How many one gets of such goods. */
+  lbl_count: Label | null = null;
+  lbl_gold: Label | null = null;
+  node_double: Node | null = null;
+  lbl_double: Label | null = null;
+  icon: Sprite | null = null;
+  iconbg: Sprite | null = null;
+  numicon: Sprite | null = null;
+  goldicon: Sprite | null = null;
+  img_Ad: Sprite | null = null;
+  /** Marks shards. */
+  img_E: Node | null = null;
+  /** Lies over what is sold out. */
+  node_over: Node | null = null;
+  redDot: Node | null = null;
+  /** Lights of the better qualities: the first one is that of the best. */
+  effect_item: Sprite[] = [];
+
+  private get row(): ShopRow {
+    return ShopExcel.shop[Number(this.itemID)]!;
+  }
+
+  private get isSoldOut(): boolean {
+    const { limit } = this.row;
+    return limit !== 0 && limit - (this.useInfo?.boughNum ?? 0) <= 0;
+  }
+
+  refresh(goodsId: number | string, record: GoodsInfo | null | undefined): void {
+    this.useInfo = record ?? null;
+    this.node.active = !!record;
+    if (!record) return console.error('The player has no record of the goods', goodsId);
+    this.itemID = goodsId;
+    this.buyType = this.checkBuyType();
+    if (this.type === '102') this.showMoneyGoods(record);
+    else if (this.type === '103') this.showGold();
+    else this.showStock(record);
+    if (this.type !== '102') this.showPrice();
+    show(this.redDot, RedDotLogic.checkShopItemOnce(false, Number(goodsId)));
+    show(this.node_over, this.isSoldOut);
+  }
+
+  checkBuyType(): ShopBuyType {
+    return nextUse(this.row, this.useInfo);
+  }
+
+  private showMoneyGoods({ firstBuy }: GoodsInfo): void {
+    const { icon, awardsId, projectId } = this.row;
+    const project = RechargeExcel.project[projectId ?? 0];
+    const { num } = itemOf(AwardExcel.awards[awardsId ?? 0]?.awards);
+    showPicture(this.icon, icon);
+    write(this.lbl_num, num);
+    write(this.lbl_double, `+${num}`);
+    if (this.lbl_num && this.lbl_double) {
+      this.lbl_num.layout();
+      const { x, width } = this.lbl_num.node.box;
+      this.lbl_double.node.x = this.lbl_num.node.x + x + width + 5;
+    }
+    show(this.node_double, !!project?.isDouble && !!firstBuy);
+    write(this.lbl_gold, `$${RechargeExcel.recharge[project?.rechargeId ?? 0]?.price ?? ''}`);
+  }
+
+  private showGold(): void {
+    const { item, num } = itemOf(this.row.item);
+    showPicture(this.icon, this.row.icon);
+    write(this.lbl_num, num);
+    showPicture(this.numicon, item?.res);
+  }
+
+  private showStock({ boughNum }: GoodsInfo): void {
+    const { limit } = this.row;
+    const { item, num } = itemOf(this.row.item);
+    show(this.img_E, item?.tabType === shardTab);
+    showPicture(this.icon, item?.icon);
+    showPicture(this.iconbg, `icon_quality${item?.quality ?? 1}`);
+    write(this.lbl_count, num);
+    write(this.lbl_num, limit ? `${i18nMgr.t('shop_itemStock')} ${limit - boughNum || 0}` : '');
+    this.updateQualityEffect(item?.quality ?? 0);
+  }
+
+  private showPrice(): void {
+    const { buyType } = this;
+    const { item, num } = itemOf(this.row.cost);
+    const texts = { [ShopBuyType.free]: i18nMgr.t('shop_itemFree'), [ShopBuyType.ad]: '' };
+    write(this.lbl_gold, buyType === ShopBuyType.buy ? num : texts[buyType]);
+    show(this.goldicon, buyType === ShopBuyType.buy);
+    show(this.img_Ad, buyType === ShopBuyType.ad);
+    if (buyType === ShopBuyType.buy) showPicture(this.goldicon, item?.res);
+  }
+
+  updateQualityEffect(quality: number): void {
+    this.effect_item.forEach((light, i) => show(light, i ? quality === 3 : quality === 4));
+  }
+
+  touchItem(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const { row, itemID, useInfo, buyType } = this;
+    const take = () => void WskMgr.ins.sendShopBuyGoods(itemID, 1, buyType);
+    if (ShopExcel.shopType[row.shopTypeId]?.subType === moneySection) {
+      return BuyMgr.buyShopItem(String(row.projectId));
+    }
+    if (this.isSoldOut) return;
+    if (buyType === ShopBuyType.free) take();
+    else if (buyType === ShopBuyType.ad) {
+      ADMgr.playVideoAD((isWatched) => isWatched && take(), ADIDEnum.shopGoods);
+    } else {
+      const { UI_SHOPBUY } = GamesUINameEnum;
+      UIMgr.SubSubUI(UI_SHOPBUY, null, null, { itemID, useInfo }, this, GamesUIFloorEnum.UIFLOOR_THREE);
+    }
+  }
+}
+
+register('shop_item', shop_item);

@@ -1,0 +1,45 @@
+import { Component, type Label, type Node, register } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { GameLanch } from 'client/Script/GameLanch';
+
+/** When goods are new again. What is none of these comes when the server says so. */
+const ends: Record<number, (now: number) => number> = {
+  1: gameDefine.getEndOfDayTimestamp,
+  2: gameDefine.getEndOfWeekTimestamp,
+  3: gameDefine.getEndOfMonthTimestamp,
+};
+
+/** The heading of a section of the shop, with the time until its goods are new again. */
+export class shop_menu extends Component {
+  lbl: Label | null = null;
+  timeLabel: Label | null = null;
+  /** What the time stands on. */
+  sptime: Node | null = null;
+
+  setTime(rule: number, titleKey: string, refreshTime: number): void {
+    this.showTime(true);
+    if (this.lbl) this.lbl.text = titleKey;
+    const end = ends[rule]?.(GameLanch.ins.getServerTime()) ?? refreshTime;
+    this.refashTime(end);
+    this.unscheduleAll();
+    this.schedule(() => this.refashTime(end), 1);
+  }
+
+  refashTime(end: number): void {
+    const left = Math.max(0, end - GameLanch.ins.getServerTime());
+    if (!this.timeLabel) return;
+    this.timeLabel.text = ` ${i18nMgr.t('shop_menuRef')} ${gameDefine.getLastTimeFormat(left)}`;
+  }
+
+  hideTime(): void {
+    this.unscheduleAll();
+    this.showTime(false);
+  }
+
+  private showTime(isShown: boolean): void {
+    for (const node of [this.sptime, this.timeLabel?.node]) if (node) node.active = isShown;
+  }
+}
+
+register('shop_menu', shop_menu);

@@ -1,0 +1,128 @@
+import { type Label, type Node, register, type RichText, type Sprite } from 'engine';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { ItemRow } from 'client/Script/data/economy/rows';
+import type { BoxDrawInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
+import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { nextUse, ShopBuyType } from './nextUse';
+
+/** "3/10", in red while that is too few. */
+const holding = (held: number, needed: number): string =>
+  `<color=${held < needed ? '#FF0000' : '#FFFFFF'}>${gameDefine.formatBigNumber(held)}</c><color=#ffffff>/${needed}</color>`;
+
+/** A box to draw from, once or ten times. */
+export class shopdraw_item extends BaseScrollViewItem {
+  itemID = 0;
+  useInfo: BoxDrawInfo | null = null;
+  /** The key of the box. */
+  itemInfo: ItemRow | undefined;
+  /** How the next single draw is paid. */
+  buyType = ShopBuyType.free;
+  /** So many draws the player's keys are good for. */
+  useNum = 0;
+
+  lbl_name: Label | null = null;
+  /** When something of the best quality is certain. */
+  lbl_msg: RichText | null = null;
+  lbl_costOne: RichText | null = null;
+  lbl_goldTen: RichText | null = null;
+  lbl_btnOne: Label | null = null;
+  node_ad: Node | null = null;
+  /** Pictures of the key. */
+  costIcons: Sprite[] = [];
+  /** What shows only when a single draw costs a key. */
+  oneList: Node[] = [];
+
+  refresh(boxId: number | string, drawInfo: BoxDrawInfo | null | undefined): void {
+    const row = ShopDrawExcel.boxDraw[Number(boxId)];
+    if (!row) return;
+    this.useInfo = drawInfo ?? null;
+    this.itemID = Number(boxId);
+    this.buyType = this.checkBuyType();
+    const [key, perDraw] = fastStringSplit(row.costItemList, '=').map(Number);
+    this.itemInfo = ItemExcel.item[key];
+    this.useNum = DataMgr.ins.getItem(key) / perDraw;
+    for (const icon of this.costIcons) showPicture(icon, this.itemInfo?.res);
+    if (this.lbl_name) this.lbl_name.text = i18nMgr.t(row.title);
+    const untilCertain = Math.max(0, row.guaranteed - (drawInfo?.mustNum ?? 0));
+    if (this.lbl_msg) {
+      this.lbl_msg.text = this.extractAndReplaceContent(i18nMgr.t(row.desc), untilCertain);
+    }
+    if (this.lbl_goldTen) this.lbl_goldTen.text = holding(this.useNum, 10);
+    this.showOne();
+  }
+
+  checkBuyType(): ShopBuyType {
+    return nextUse(ShopDrawExcel.boxDraw[this.itemID]!, this.useInfo);
+  }
+
+  private showOne(): void {
+    const isPaid = this.buyType === ShopBuyType.buy;
+    const isVideo = this.buyType === ShopBuyType.ad;
+    if (this.lbl_btnOne) {
+      this.lbl_btnOne.text = i18nMgr.t(isPaid ? 'shop_drawOne' : 'shop_itemFree');
+      // Alone on the button, the words stand in its middle.
+      this.lbl_btnOne.node.setPosition(isVideo ? -80 : -100, isPaid ? 0 : -18);
+    }
+    if (this.node_ad) this.node_ad.active = isVideo;
+    if (this.lbl_costOne) this.lbl_costOne.text = isPaid ? holding(this.useNum, 1) : '';
+    this.setOneList(isPaid);
+  }
+
+  setOneList(isShown: boolean): void {
+    for (const node of this.oneList) node.active = isShown;
+  }
+
+  /** Fills in the first two places of a text; or, with a single value, all places. */
+  extractAndReplaceContent(text: string, first: unknown, hasTwo = false, second?: unknown): string {
+    if (!hasTwo) return text.replace(/\{.*?\}/g, () => String(first));
+    return text.replaceAll('{1}', () => String(first)).replaceAll('{2}', () => String(second));
+  }
+
+  touchOne(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.drawBox(1);
+  }
+
+  touchTen(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.drawBox(10);
+  }
+
+  touchPreview(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const { UI_SHOPDRAW } = GamesUINameEnum;
+    UIMgr.SubSubUI(UI_SHOPDRAW, null, null, this.itemID, this, GamesUIFloorEnum.UIFLOOR_THREE);
+  }
+
+  drawBox(count: number): void {
+    const { itemID, buyType } = this;
+    const send = (how: ShopBuyType) => void WskMgr.ins.sendBoxDraw(itemID, count, how);
+    if (count > 1 || buyType === ShopBuyType.buy) this.drawForKeys(count, () => send(ShopBuyType.buy));
+    else if (buyType === ShopBuyType.free) send(buyType);
+    else ADMgr.playVideoAD((isWatched) => isWatched && send(buyType), ADIDEnum.draw);
+  }
+
+  /** Asks before diamonds are spent on keys that the player lacks. */
+  private drawForKeys(count: number, draw: () => void): void {
+    if (this.useNum >= count) return draw();
+    const [money, price] = fastStringSplit(this.itemInfo?.value, '=').map(Number);
+    const missing = count - this.useNum;
+    const cost = price * missing;
+    if (DataMgr.ins.getItem(money) < cost) return UIMgr.showTipsUI(i18nMgr.t('shop_draw_notEnough'));
+    const msg = this.extractAndReplaceContent(i18nMgr.t('shop_draw_check'), cost, true, missing);
+    UIMgr.showTipsUI({ msg, type: TipsEnum.OK_CANCEL }, null, (confirmed) => confirmed && draw());
+  }
+}
+
+register('shopdraw_item', shopdraw_item);

@@ -1,0 +1,34 @@
+import { Label, register } from 'engine';
+import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+
+export interface LineEntry {
+  str: string;
+  /** Of the login-server table. */
+  key: string | number;
+  /** The screen that lists the line. */
+  owner?: TemplateUI | null;
+}
+
+/** For developers: switches to a line of login servers. */
+export class test_login_item extends BaseScrollViewItem {
+  lbl_num: Label | null = null;
+  info: LineEntry | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.lbl_num = this.fc('lbl_num', Label);
+  }
+
+  refresh(entry: LineEntry): void {
+    this.info = entry;
+    if (this.lbl_num) this.lbl_num.text = entry.str;
+  }
+
+  touch(): void {
+    if (this.info && GameUtil.setNetUrl(this.info.key)) this.info.owner?.closeUI();
+  }
+}
+
+register('test_login_item', test_login_item);

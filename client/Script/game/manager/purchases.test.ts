@@ -1,0 +1,129 @@
+import { director, ManualClock } from 'engine';
+import { device } from 'client/Tool/device';
+import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
+import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { getOrder } from 'client/Script/game/util/orders';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { ADIDEnum, ADMgr } from './ADMgr';
+import { BuyMgr } from './BuyMgr';
+import { GameMgr } from './GameMgr';
+import { UIMgr } from './UIMgr';
+
+/** What the client has told its host. */
+let told: string[];
+let clock: ManualClock;
+const page = globalThis as unknown as Record<string, (text: string) => void>;
+const check = vi.spyOn(WskMgr.ins, 'sendSupplementOrder').mockResolvedValue();
+const box = vi.spyOn(UIMgr, 'showTipsUI').mockReturnValue();
+
+const host = {
+  pay: (text: string) => told.push(`pay ${text}`),
+  playVideo: (text: string) => told.push(`video ${text}`),
+  logEvent: (text: string) => told.push(`log ${text}`),
+};
+
+function runOn(system: typeof device.system): void {
+  device.system = system;
+  Object.assign(page, { CorvaneAndroid: host, CorvaneApple: host });
+  BuyMgr.initMgr();
+  ADMgr.initMgr();
+}
+
+beforeEach(() => {
+  for (const way of ['log', 'warn'] as const) vi.spyOn(console, way).mockReturnValue();
+  told = [];
+  director.clock = clock = new ManualClock();
+  LocalManager.storage = new MemoryStorage();
+  GameMgr.ins.gameInfo.playerInfo.id = 77;
+  vi.clearAllMocks();
+});
+
+afterEach(() => void (device.system = 'browser'));
+
+describe('a purchase', () => {
+  test('goes to the store of the device, with the order, the product and the player', () => {
+    for (const [system, product] of [
+      ['android', 'package_5'],
+      ['ios', 'Recharge_5'],
+    ] as const) {
+      // prettier-ignore
+      runOn(system);
+      BuyMgr.ins.payOrder('abc', 2);
+      expect(told.pop()).toBe(`pay abc#${product}#77`);
+    }
+    BuyMgr.ins.payOrder('', 2);
+    expect(told).toEqual([]);
+  });
+
+  test('that was paid while the connection was lost is confirmed when it is back', () => {
+    runOn('android');
+    WskMgr.ins.connectStatus = NetEnum.RECONNECT;
+    page.onAndroidPaySuccess('{"orderId":"abc","token":"t","storeOrderId":"s"}');
+    clock.advance(1600);
+    expect(check).not.toHaveBeenCalled();
+    WskMgr.ins.connectStatus = NetEnum.CONNECTED;
+    clock.advance(500);
+    clock.advance(5000);
+    expect(check.mock.calls).toEqual([['abc', 't', 's']]);
+    expect(box).toHaveBeenCalledOnce();
+  });
+
+  test('on iOS is kept until the server has confirmed it, over restarts', () => {
+    runOn('ios');
+    for (const token of ['one', 'two']) {
+      page.onApplePaySuccess(`{"orderId":"${token}","resultCode":"${token}","appleOrderId":"a"}`);
+    }
+    BuyMgr.ins.supplementOrderOK('one');
+    expect(getOrder().map(({ token }) => token)).toEqual(['two']);
+    check.mockClear();
+    BuyMgr.ins.resendPendingOrders();
+    expect(check.mock.calls).toEqual([['two', 'two', 'a']]);
+  });
+
+  test('survives a store that answers nonsense, and one whose order never comes', () => {
+    runOn('android');
+    page.supplementOrder('{');
+    page.supplementOrder('null');
+    expect(check).not.toHaveBeenCalled();
+    const destroy = vi.fn();
+    vi.spyOn(UIMgr, 'createFastResourceUI').mockReturnValue({ destroy } as never);
+    vi.spyOn(WskMgr.ins, 'sendGetOrderCode').mockResolvedValue();
+    BuyMgr.buyShopItem('1');
+    clock.advance(10_000);
+    expect(destroy).not.toHaveBeenCalled();
+    clock.advance(10_000);
+    expect(destroy).toHaveBeenCalledOnce();
+  });
+});
+
+test('one video plays at a time, and only one that was watched to its end counts', () => {
+  runOn('ios');
+  const [first, second] = [vi.fn(), vi.fn()];
+  ADMgr.playVideoAD(first, ADIDEnum.draw);
+  ADMgr.playVideoAD(second, ADIDEnum.revive);
+  page.onPlayVideoCancel('away');
+  ADMgr.playVideoAD(second, ADIDEnum.revive);
+  page.onPlayVideoFinish('done');
+  expect([first.mock.calls, second.mock.calls]).toEqual([[[false, 'away']], [[true, 'done']]]);
+  runOn('android');
+  ADMgr.playVideoAD(first, ADIDEnum.idleReward);
+  page.onPlayVideoFail('');
+  ADMgr.playVideoAD(second, 9 as ADIDEnum);
+  expect(second).toHaveBeenLastCalledWith(false, expect.any(String));
+  expect([told, ADMgr.ins.isPlayingVideoAD]).toEqual([['video 1', 'video 1', 'video corvane/reward'], false]);
+});
+
+test('events reach the host on iOS and the pixel of a page, and nobody else', () => {
+  const tracked: string[] = [];
+  PlayerTelemetryHelper.placeOrder();
+  Object.assign(page, { kwaiq: { instance: () => ({ track: (event: string) => tracked.push(event) }) } });
+  PlayerTelemetryHelper.placeOrder();
+  PlayerTelemetryHelper.sendRegisterEvent();
+  runOn('ios');
+  PlayerTelemetryHelper.sendEventSystem('login', '', 'b');
+  runOn('android');
+  PlayerTelemetryHelper.sendLoginEvent();
+  delete page.kwaiq;
+  expect([tracked, told]).toEqual([['placeOrder', 'completeRegistration'], ['log login##b#null#null']]);
+});

@@ -1,0 +1,59 @@
+import { fastStringSplit } from 'client/Tool/define/cells';
+import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
+import ShopExcel from 'client/Script/data/ShopExcel';
+import { GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { DataMgr } from '../DataMgr';
+import { GameMgr } from '../GameMgr';
+
+// What in the shop can be had without paying. Each check of a part takes what others have found so far.
+
+/** What is offered, or has been taken, for nothing and for a video. */
+interface Uses {
+  freeNum?: number;
+  adNum?: number;
+}
+
+const isLeft = (offer: Uses | undefined, used: Uses): boolean =>
+  (offer?.freeNum ?? 0) > (used.freeNum ?? 0) || (offer?.adNum ?? 0) > (used.adNum ?? 0);
+
+/** Pages of the shop by the sections that they hold. */
+const categories: Record<number, number> = { 102: 1, 103: 1, 104: 1, 201: 2, 301: 3 };
+
+export function checkShopItem(current: boolean, category: number): boolean {
+  const goods = (GameMgr.ins.gameInfo.shopInfos ?? []).filter(
+    ({ shopType }) => categories[shopType] === category,
+  );
+  return goods.some((info) => isLeft(ShopExcel.shop[info.goodsId], info)) || current;
+}
+
+export function checkShopItemOnce(current: boolean, goodsId: number | string): boolean {
+  const own = (GameMgr.ins.gameInfo.shopInfos ?? []).filter((info) => info.goodsId === Number(goodsId));
+  return own.some((info) => isLeft(ShopExcel.shop[info.goodsId], info)) || current;
+}
+
+export function checkShopBoxFree(current: boolean, boxId: number): boolean {
+  const own = (GameMgr.ins.gameInfo.boxDrawInfos ?? []).filter((info) => info.boxId === boxId);
+  return own.some((info) => isLeft(ShopDrawExcel.boxDraw[boxId], info)) || current;
+}
+
+/** Whether the bag holds what one draw (kind 1) or ten (kind 2) take. */
+export function checkShopBox(current: boolean, boxId: number, kind: number): boolean {
+  const [key] = fastStringSplit(ShopDrawExcel.boxDraw[boxId]?.costItemList, '=');
+  const needed = [Infinity, 1, 10][kind] ?? Infinity;
+  return DataMgr.ins.getItem(Number(key)) >= needed || current;
+}
+
+const isOpen = (feature: GameUnlockEnum): boolean => GameMgr.ins.isUnlock(feature);
+
+export function canDrawOne(boxId: number): boolean {
+  return isOpen(GameUnlockEnum.ShopUI) && checkShopBox(checkShopBoxFree(false, boxId), boxId, 1);
+}
+
+export function canDrawTen(boxId: number): boolean {
+  return isOpen(GameUnlockEnum.ShopUI) && checkShopBox(false, boxId, 2);
+}
+
+/** Whether goods of a category, which a feature opens, can be had for nothing. */
+export function isItemFree(feature: GameUnlockEnum, category: number): boolean {
+  return isOpen(feature) && checkShopItem(false, category);
+}

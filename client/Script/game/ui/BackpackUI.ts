@@ -1,0 +1,99 @@
+import { type Node, register } from 'engine';
+import { viewListView } from 'client/Tool/GridList/viewListView';
+import type { ItemInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import type { item_item } from 'client/Script/game/item/item_item';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { fillList } from './hangar/fillList';
+import { MainUI, menuEnum } from './MainUI';
+import { TemplateUI } from './TemplateUI';
+
+/** What the bag shows. */
+export enum BackpackTabEnum {
+  None = 0,
+  goods = 1,
+  upgrade = 2,
+  material = 3,
+}
+
+const rowOf = ({ id }: ItemInfo) => ItemExcel.item[id];
+
+/** The bag: a page of the hall, and a popup over its home page. */
+export class BackpackUI extends TemplateUI {
+  static ins: BackpackUI;
+
+  selectedIndex: number = BackpackTabEnum.None;
+  nowEquipList: ItemInfo[] = [];
+  viewListView: viewListView | null = null;
+
+  override onLoad(): void {
+    if (BackpackUI.ins?.valid) return this.destroy();
+    BackpackUI.ins = this;
+    this.viewListView = this.fc('all/sv_equip', viewListView);
+  }
+
+  override start(): void {
+    this.reSetUI();
+  }
+
+  reSetUI(): void {
+    this.initUI();
+  }
+
+  /** Whoever looks has seen what was new. */
+  initUI(): void {
+    DataMgr.ins.setNewItem(false);
+    RedDotMgr.ins.reFashPathRedDotIsShow(RedPathEnum.Root_Backpack);
+    this.setEquipList(GameMgr.ins.gameInfo.itemPackage?.items);
+  }
+
+  setEquipList(list: readonly ItemInfo[] = []): void {
+    const { selectedIndex: tab } = this;
+    this.nowEquipList = list.filter((item) => {
+      const row = rowOf(item);
+      return row && item.num && !row.isExhibit && (tab === BackpackTabEnum.None || row.tabType === tab);
+    });
+    this.sortEquipList();
+    fillList(this.viewListView, this.nowEquipList.length);
+  }
+
+  sortEquipList(): void {
+    const tab = (item: ItemInfo) => rowOf(item)?.tabType ?? 0;
+    const quality = (item: ItemInfo) => rowOf(item)?.quality ?? 0;
+    this.nowEquipList.sort((a, b) => tab(a) - tab(b) || quality(b) - quality(a));
+  }
+
+  updateItem(_list: viewListView, index: number, cell: Node): void {
+    const item = this.nowEquipList[index];
+    if (item) cell.getComponent<item_item>('item_item')?.refresh(item);
+  }
+
+  touchColor(_toggle: unknown, data: string): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.selectedIndex = Number(data);
+    this.initUI();
+  }
+
+  touchEnd(): void {
+    this.leave();
+  }
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.leave();
+  }
+
+  /** The hall is never without a page: it turns to home. */
+  private leave(): void {
+    const hall = MainUI.ins;
+    if (hall?.valid && hall.lastUI === this) hall.touchBtn(hall.toggleOf(menuEnum.Home), menuEnum.Home);
+    else this.closeUI();
+  }
+}
+
+register('BackpackUI', BackpackUI);

@@ -1,0 +1,70 @@
+import { type Animation, register, type Skeleton } from 'engine';
+import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import type { Reward } from './RewardBaseUI';
+import { TemplateUI } from './TemplateUI';
+
+type Draw = Message<'shop.BoxDrawResp'>;
+
+/** How the animations of a box begin, by its type. */
+const prefixes: Record<number, string> = { 1: 'equip_', 2: 'plane_' };
+
+/** A box that has been drawn from comes in, waits for a tap, and opens. */
+export class BoxDrawUI extends TemplateUI {
+  boxSpine: Skeleton | null = null;
+  /** Brings the box in. */
+  boxAnimation: Animation | null = null;
+  /** The box waits for the tap. */
+  aniOKbool = false;
+  str = prefixes[1];
+
+  private get draw(): Partial<Draw> {
+    return (this.ui_data ?? {}) as Partial<Draw>;
+  }
+
+  override start(): void {
+    this.initUI();
+  }
+
+  initUI(): void {
+    this.aniOKbool = false;
+    this.str = prefixes[this.draw.boxDrawInfo?.boxType ?? 1] ?? prefixes[1];
+    this.boxSpine?.set(0, `${this.str}idle`, true);
+    this.showHint(true);
+    const { boxAnimation: entry } = this;
+    entry?.node.off('finished', undefined, this);
+    entry?.node.once('finished', () => (this.aniOKbool = true), this);
+    entry?.play();
+  }
+
+  /** The words that ask for the tap. */
+  private showHint(isShown: boolean): void {
+    const hint = this.boxAnimation?.node.find('lbl_tap');
+    if (hint) hint.active = isShown;
+  }
+
+  touchBg(): void {
+    if (!this.aniOKbool) return;
+    this.aniOKbool = false;
+    this.openBox();
+  }
+
+  openBox(): void {
+    this.showHint(false);
+    const { showReward: rewards = [] } = this.draw;
+    const best = Math.max(1, ...rewards.map(({ id }) => ItemExcel.item[id]?.quality ?? 0));
+    this.boxSpine?.set(0, `${this.str}${best}`, false, () => this.showReward(rewards));
+    AudiosMgr.play('sound_BoxDrawUI_open');
+  }
+
+  showReward(rewards: readonly Reward[] = []): void {
+    const { UI_REWARD } = GamesUINameEnum;
+    UIMgr.SubSubUI(UI_REWARD, null, null, rewards, null, GamesUIFloorEnum.UIFLOOR_THREE);
+    this.closeUI();
+  }
+}
+
+register('BoxDrawUI', BoxDrawUI);

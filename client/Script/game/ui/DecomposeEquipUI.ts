@@ -1,0 +1,196 @@
+import { Label, type Node, register, Sprite, Toggle } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { viewListView } from 'client/Tool/GridList/viewListView';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import EquipExcel from 'client/Script/data/EquipExcel';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { delequip_item } from 'client/Script/game/item/delequip_item';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { costsOf } from 'client/Script/game/util/costs';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { askToDecompose } from './hangar/askToDecompose';
+import { fillList } from './hangar/fillList';
+import { equipOrder } from './hangar/listOrder';
+import { TemplateUI } from './TemplateUI';
+
+export enum EquipQualityEnum {
+  None = 0,
+  grey = 1,
+  blue = 2,
+  violet = 3,
+  orange = 4,
+}
+
+const qualities = [
+  EquipQualityEnum.grey,
+  EquipQualityEnum.blue,
+  EquipQualityEnum.violet,
+  EquipQualityEnum.orange,
+];
+
+/** Where something that the player gets back is shown. */
+interface ReturnSlot {
+  di: Node;
+  res: Sprite | null;
+  lbl: Label | null;
+}
+
+/** Takes pieces apart that nobody needs. They are chosen one by one, or all fresh ones of a quality at once. */
+export class DecomposeEquipUI extends TemplateUI {
+  static ins: DecomposeEquipUI;
+
+  override isPlayAnimation = true;
+
+  nowEquipList: EquipInfo[] = [];
+  /** Ids of the chosen pieces, in the order of the choice. */
+  choseList: number[] = [];
+  /** Those that the player has tapped: they stay when a quality is left out again. */
+  choseMyAddList: number[] = [];
+  /** Qualities that are chosen as a whole. */
+  useColorList: Record<number, boolean> = { 1: false, 2: false, 3: false, 4: false };
+  /** What the player gets back, by item. */
+  allres: Record<number, { count: number }> = {};
+  resShowList: ReturnSlot[] = [];
+  checkDecomposeOK = false;
+  viewListView: viewListView | null = null;
+
+  override onLoad(): void {
+    if (DecomposeEquipUI.ins?.valid) return this.destroy();
+    DecomposeEquipUI.ins = this;
+    this.viewListView = this.fc('all/sv_equip', viewListView);
+    this.resShowList = [1, 2].map((i) => {
+      const di = this.f(`all/img_black_di${i}`)!;
+      const res = di.find(`sp_res${i}`)!.getComponent(Sprite);
+      return { di, res, lbl: di.find(`lbl_res${i}`)!.getComponent(Label) };
+    });
+  }
+
+  override start(): void {
+    this.reSetUI();
+  }
+
+  /** Begins anew, with nothing chosen. */
+  reSetUI(): void {
+    for (const quality of qualities) {
+      this.useColorList[quality] = false;
+      this.toggleOf(quality).checked = false;
+    }
+    this.choseList = [];
+    this.choseMyAddList = [];
+    this.countGetRes();
+    this.initUI();
+  }
+
+  initUI(): void {
+    this.setEquipList(GameMgr.ins.gameInfo.playerEquipInfos.equipInfo);
+  }
+
+  private toggleOf(quality: number): Toggle {
+    return this.fc(`all/layout/btn_color${quality}`, Toggle)!;
+  }
+
+  // --- the list ---
+
+  setEquipList(list: readonly EquipInfo[] = []): void {
+    this.nowEquipList = list.filter(({ dress }) => !dress);
+    this.sortEquipList();
+    fillList(this.viewListView, this.nowEquipList.length);
+  }
+
+  sortEquipList(): void {
+    this.nowEquipList.sort(equipOrder);
+  }
+
+  updateItem(_list: viewListView, index: number, cell: Node): void {
+    const piece = this.nowEquipList[index];
+    if (piece) cell.getComponent(delequip_item)?.refresh(piece, this.choseList.includes(piece.specialId));
+  }
+
+  // --- the choice ---
+
+  /** Takes a piece into the choice or out of it. */
+  choseItem(specialId: number): void {
+    const isChosen = this.choseList.includes(specialId);
+    const isOwnChoice = this.choseMyAddList.includes(specialId);
+    if (isChosen) this.choseList = without(this.choseList, specialId);
+    else this.choseList.push(specialId);
+    if (isOwnChoice) this.choseMyAddList = without(this.choseMyAddList, specialId);
+    else if (!isChosen) this.choseMyAddList.push(specialId);
+    this.countGetRes();
+  }
+
+  /** All fresh pieces of a quality. The best are worth a question. */
+  touchColor(_toggle: unknown, data: string): void {
+    const quality = Number(data);
+    const toggle = this.toggleOf(quality);
+    if (quality !== EquipQualityEnum.orange || !toggle.checked) return this.touchColorOK(quality);
+    askToDecompose((isSure) => {
+      if (isSure) this.touchColorOK(quality);
+      else toggle.checked = false;
+    });
+  }
+
+  touchColorOK(quality: number): void {
+    this.useColorList[quality] = !this.useColorList[quality];
+    const isFresh = ({ lv, star }: EquipInfo) => lv === 1 && star === 1;
+    this.choseList = this.nowEquipList
+      .filter(
+        (piece) =>
+          (this.useColorList[piece.quality] && isFresh(piece)) ||
+          this.choseMyAddList.includes(piece.specialId),
+      )
+      .map(({ specialId }) => specialId);
+    for (const cell of this.viewListView?.itemVisibleList.values() ?? []) {
+      const item = cell.getComponent(delequip_item);
+      if (item?.EquipInfo) item.refresh(item.EquipInfo, this.choseList.includes(item.EquipInfo.specialId));
+    }
+    this.countGetRes();
+  }
+
+  // --- what comes of it ---
+
+  countGetRes(): void {
+    this.allres = {};
+    for (const specialId of this.choseList) {
+      const piece = AlgoMath.getEquipForSpecialId(specialId);
+      for (const { id, num } of costsOf(EquipExcel.equip[piece?.id ?? 0]?.repeatToItemList)) {
+        (this.allres[id] ??= { count: 0 }).count += num;
+      }
+    }
+    this.showReturns();
+  }
+
+  private showReturns(): void {
+    const returns = Object.entries(this.allres);
+    this.resShowList.forEach(({ di, res, lbl }, i) => {
+      const [id, { count }] = returns[i] ?? ['', { count: 0 }];
+      di.active = count > 0;
+      di.x = returns.length === 1 ? 0 : i ? 150 : -150;
+      if (lbl) lbl.text = count;
+      showPicture(res, ItemExcel.item[id]?.res ?? '');
+    });
+  }
+
+  touchDecompose(): void {
+    if (!this.choseList.length) return GameUtil.showTips(i18nMgr.t('tips_decomposeEquipSelect'));
+    void WskMgr.ins.sendEquipDecompose(this.choseList, this.checkDecomposeOK);
+  }
+
+  touchEnd(): void {
+    this.touchClose();
+  }
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+const without = (list: readonly number[], id: number): number[] => list.filter((other) => other !== id);
+
+register('DecomposeEquipUI', DecomposeEquipUI);

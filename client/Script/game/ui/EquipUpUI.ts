@@ -1,0 +1,234 @@
+import { Label, type Node, register, Sprite } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import EquipExcel from 'client/Script/data/EquipExcel';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import { showGlow } from 'client/Script/game/item/equipLook';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
+import { AudioEnum, EquipPostEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { EquipUpTabEnum, StarWorkshop } from './hangar/StarWorkshop';
+import { green, white } from './hangar/Workshop';
+
+export { EquipUpTabEnum };
+
+/** Ways in which a piece grows. */
+const levels = 1;
+const stars = 2;
+const both = 3;
+
+/** From the middle of the buttons to the window's edge. */
+const margin = 112;
+
+/** Seconds between levels that repeat, and until the next one by hand. */
+const pace = 0.5;
+const rest = 0.1;
+
+/** A piece of equipment on the workbench: what it can do, what its next level or star takes, and whether to wear it. */
+export class EquipUpUI extends StarWorkshop {
+  static ins: EquipUpUI;
+
+  override isPlayAnimation = true;
+
+  /** The next level can be paid. */
+  isuplv = false;
+  effect_item: Sprite[] = [];
+  btn_equip: Node | null = null;
+
+  override onLoad(): void {
+    if (EquipUpUI.ins?.valid) return this.destroy();
+    EquipUpUI.ins = this;
+    this.btn_equip = this.part('btn_equip');
+    this.part('pb').active = false;
+  }
+
+  override start(): void {
+    this.tap = EquipUpTabEnum.lv;
+    this.lastStar = 0;
+    this.isAutoLv = this.isAuto = false;
+    this.toggle('uplvPanel/toggle_autoUpLv').checked = false;
+    for (const name of ['toggle_autoUpStar', 'toggle_UpCheck', 'toggle_StarCheck']) {
+      this.toggle(`upstarPanel/${name}`).checked = false;
+    }
+    this.initUI();
+    this.showEffect();
+  }
+
+  showEffect(): void {
+    showGlow(this.effect_item, this.EquipInfo?.quality);
+  }
+
+  initUI(): void {
+    this.isuplv = this.isupstar = false;
+    const piece = AlgoMath.getEquipForSpecialId(Number(this.ui_data ?? 0));
+    const row = EquipExcel.equip[piece?.id ?? 0];
+    if (!piece || !row) return;
+    this.EquipInfo = piece;
+    this.Info = row;
+    this.lastStar ||= piece.star;
+    this.showTabs(row.typeUp);
+    this.showPiece(piece);
+    if (row.typeUp !== stars) this.showLevels(piece);
+    if (row.typeUp !== levels) this.showStars();
+    this.showFigures(piece);
+    this.showDots();
+  }
+
+  private showTabs(ways: number): void {
+    if (ways === levels) this.tap = EquipUpTabEnum.lv;
+    if (ways === stars) this.tap = EquipUpTabEnum.star;
+    const isLevel = this.tap === EquipUpTabEnum.lv;
+    this.part('toggle/toggle1').active = [levels, both].includes(ways);
+    this.part('toggle/toggle2').active = [stars, both].includes(ways);
+    this.toggle(`toggle/toggle${isLevel ? 1 : 2}`).checked = true;
+    for (const name of ['uplvPanel', 'uplv_di']) this.part(name).active = isLevel;
+    for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.part(name).active = !isLevel;
+    this.fitWindow(this.part(isLevel ? 'uplvPanel/btn_lvup' : 'upstarPanel/btn_starup').y);
+  }
+
+  /** The window ends below its buttons. */
+  private fitWindow(buttons: number): void {
+    const bg = this.part('bg');
+    const top = bg.y + bg.height / 2;
+    const bottom = buttons - margin;
+    bg.height = top - bottom;
+    bg.y = (top + bottom) / 2;
+    for (const name of ['btn_equip', 'btn_equipDown']) this.part(name).y = buttons;
+  }
+
+  private showPiece({ dress: isWorn }: EquipInfo): void {
+    const { name, desc, quality, icon } = this.Info!;
+    this.part('btn_equip').active = !isWorn;
+    this.part('btn_equipDown').active = isWorn;
+    this.part('lbl_name').getComponent(Label)!.text = i18nMgr.t(name);
+    this.part('lbl_desc1').getComponent(Label)!.text = i18nMgr.t(desc);
+    showPicture(this.part('iconbg').getComponent(Sprite), `icon_quality${quality}`);
+    if (icon) showPicture(this.part('icon').getComponent(Sprite), icon);
+    else console.warn('There is no picture of the equipment', this.EquipInfo!.id);
+  }
+
+  private showLevels({ id, lv }: EquipInfo): void {
+    const next = AlgoMath.checkEquipMaxLv(id, lv) ? undefined : AlgoMath.getEquipLvUpInfoForLv(id, lv + 1);
+    if (this.tap === EquipUpTabEnum.lv) {
+      this.part('img_max').active = !next;
+      this.part('uplvPanel').active = next !== undefined;
+    }
+    if (next) this.isuplv = this.showCosts('uplvPanel', next.costList);
+  }
+
+  // --- its figures, and what the next step adds ---
+
+  private showFigures(piece: EquipInfo): void {
+    const isLevel = this.tap === EquipUpTabEnum.lv;
+    const isArmour = this.Info!.type === EquipPostEnum.Shield;
+    const isGun = [EquipPostEnum.Weapon, EquipPostEnum.Wingman, EquipPostEnum.Missile].includes(
+      this.Info!.type,
+    );
+    const next = this.preview(piece);
+    const line = (key: string, value: number) => white(`${i18nMgr.t(key)} : ${value}`);
+    const growth = (key: string, figure: (of: EquipInfo) => number) => {
+      const gain = gameDefine.sub(figure(next), figure(piece));
+      return line(key, figure(piece)) + (gain > 0 ? green(`  (+ ${gain})`) : '');
+    };
+    this.showRow('lv', isLevel && line('tips_equipUpLv', piece.lv));
+    this.showRow('star', !isLevel && line('tips_equipUpStar', piece.star));
+    this.showRow('fight', growth('tips_equipUpFight', AlgoMath.getEquipPower));
+    this.showRow('atk', isGun && growth('tips_equipUpAtk', AlgoMath.getMainGunDamage));
+    this.showRow('hp', isArmour && growth('tips_equipUpHp', AlgoMath.getMainHP));
+  }
+
+  private showRow(name: string, text: string | false): void {
+    this.part(`info/row_${name}`).active = text !== false;
+    if (text) this.write(`info/row_${name}/lbl_${name}`, text);
+  }
+
+  /** The piece one step on, if there is one. */
+  private preview(piece: EquipInfo): EquipInfo {
+    const { id, lv, star } = piece;
+    const next = gameDefine.deepClone(piece);
+    if (this.tap === EquipUpTabEnum.lv) next.lv += AlgoMath.checkEquipMaxLv(id, lv) ? 0 : 1;
+    else next.star += AlgoMath.checkEquipMaxStar(id, star) ? 0 : 1;
+    return next;
+  }
+
+  private showDots(): void {
+    const show = (name: string, isShown: boolean) => (this.part(name).active = isShown);
+    show('btn_equip/redDot_equipbtn', RedDotLogic.checkEquipCell(this.Info!.type, false));
+    show('toggle/toggle1/redDot_lv', this.isuplv);
+    show('uplvPanel/btn_lvup/redDot_lvup', this.isuplv);
+    show('toggle/toggle2/redDot_star', this.isupstar);
+    show('upstarPanel/btn_starup/redDot_starup', this.isupstar);
+  }
+
+  // --- levels ---
+
+  touchAutoLv(): void {
+    this.isAutoLv = this.toggle('uplvPanel/toggle_autoUpLv').checked;
+  }
+
+  touchUpLv(force: unknown = false): void {
+    if (this.isRequesting && force !== true) return;
+    if (!this.isuplv) {
+      this.sayTooFew();
+      if (this.isAutoLv) this.toouchStopAuto();
+      return;
+    }
+    if (this.isAutoLv) this.showAuto();
+    this.isRequesting = true;
+    void WskMgr.ins.sendEquipUpLv(this.EquipInfo!.specialId);
+  }
+
+  playLvOKEffect(): void {
+    if (!this.node.live) return;
+    ResUtil.playEffect('equipUpUi_leverUp', this.node, true, this.center);
+    this.playInfoEffect();
+    if (this.isAutoLv) this.scheduleOnce(() => this.goOn(), pace);
+    else this.scheduleOnce(() => (this.isRequesting = false), rest);
+  }
+
+  /** The player may have stopped it meanwhile. */
+  private goOn(): void {
+    if (this.isAutoLv) this.touchUpLv(true);
+  }
+
+  // --- taps ---
+
+  touchTapLv(): void {
+    this.turnTo(EquipUpTabEnum.lv);
+  }
+
+  touchTapStar(): void {
+    this.turnTo(EquipUpTabEnum.star);
+  }
+
+  /** While a request runs, the tab that was tapped gives way again. */
+  private turnTo(tab: EquipUpTabEnum): void {
+    if (!this.isRequesting) this.tap = tab;
+    this.initUI();
+  }
+
+  touchEquip(): void {
+    AudiosMgr.play('sound_equip_apparel');
+    this.wear(true);
+  }
+
+  touchEquipDown(): void {
+    this.wear(false);
+  }
+
+  private wear(putOn: boolean): void {
+    if (this.EquipInfo) void WskMgr.ins.sendEquip(this.EquipInfo.specialId, putOn);
+  }
+
+  touchOut(): void {
+    if (this.isRequesting) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('EquipUpUI', EquipUpUI);

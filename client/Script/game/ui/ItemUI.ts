@@ -1,0 +1,118 @@
+import { Label, type Node, ProgressBar, register, Slider, Sprite } from 'engine';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import type { ItemRow } from 'client/Script/data/economy/rows';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { showGlow } from 'client/Script/game/item/equipLook';
+import type { ItemEntry } from 'client/Script/game/item/item_item';
+import type { jump_item } from 'client/Script/game/item/jump_item';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { ItemPanelEnum } from './RewardBaseUI';
+import { TemplateUI } from './TemplateUI';
+
+export { ItemPanelEnum };
+
+const shardTab = 3;
+const rowHeight = 140;
+
+/** Says what an item is, and where there is more of it. */
+export class ItemUI extends TemplateUI {
+  static ins: ItemUI;
+
+  override isPlayAnimation = true;
+
+  item: ItemEntry | null = null;
+  ItemInfo: ItemRow | undefined;
+  tapIndex = ItemPanelEnum.usePanel;
+  effect_item: Sprite[] = [];
+  content: Node | null = null;
+
+  override onLoad(): void {
+    if (ItemUI.ins?.valid) return this.destroy();
+    ItemUI.ins = this;
+    this.content = this.f('all/jumpPanel/sv/view/content');
+  }
+
+  override start(): void {
+    this.initUI();
+    this.showEffect();
+  }
+
+  private part(name: string): Node {
+    return this.f(`all/${name}`)!;
+  }
+  private write(name: string, text: string): void {
+    this.part(name).getComponent(Label)!.text = text;
+  }
+
+  initUI(): void {
+    const item = (this.item = (this.ui_data as ItemEntry | undefined) ?? null);
+    const row = (this.ItemInfo = ItemExcel.item[item?.id ?? 0]);
+    if (!item || !row) return;
+    this.write('lbl_name', i18nMgr.t(row.name));
+    this.write('lbl_num', `${i18nMgr.t('tips_ItemNum')}:${item.num}`);
+    this.write('lbl_desc', i18nMgr.t(row.desc));
+    this.part('img_kuang_suipian').active = row.tabType === shardTab;
+    showPicture(this.part('iconbg').getComponent(Sprite), `icon_quality${row.quality}`);
+    if (!row.icon) console.warn('item no icon for ', item.id);
+    showPicture(this.part('icon').getComponent(Sprite), row.icon);
+    this.showPanel(row);
+  }
+
+  private showPanel({ useType = 0, jump }: ItemRow): void {
+    const { None, usePanel, jumpPanel } = ItemPanelEnum;
+    this.tapIndex = useType > 0 ? usePanel : jump ? jumpPanel : None;
+    this.part('usePanel').active = this.tapIndex === usePanel;
+    this.part('jumpPanel').active = this.tapIndex === jumpPanel;
+    if (this.tapIndex === jumpPanel) this.initList();
+    if (this.tapIndex !== usePanel) return;
+    const slider = this.part('usePanel/slider').getComponent(Slider)!;
+    slider.progress = 1;
+    this.sliderListen(slider);
+    this.write('usePanel/lbl_itemNum', '');
+  }
+
+  /** A row for each place. They come a frame later, when the former ones are gone. */
+  initList(): void {
+    this.content!.clearChildren(true);
+    this.unschedule(this.addRows);
+    this.scheduleOnce(this.addRows);
+  }
+
+  private readonly addRows = (): void => {
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/jump_item', 'prefab');
+    const content = this.content!;
+    if (!prefab) return;
+    for (const id of fastStringSplit(this.ItemInfo?.jump, ';')) {
+      PoolMgr.getNode(prefab, content).getComponent<jump_item>('jump_item')?.refresh(id);
+    }
+    content.height = rowHeight * content.children.length - 20;
+  };
+
+  showEffect(): void {
+    showGlow(this.effect_item, this.ItemInfo?.quality);
+  }
+
+  sliderListen(slider: Slider): void {
+    const bar = slider.node.getComponent(ProgressBar);
+    if (bar) bar.progress = slider.progress;
+  }
+
+  /** Nothing in the bag has a use of its own yet. */
+  touchUse(): void {}
+
+  touchEnd(): void {
+    this.closeUI();
+  }
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('ItemUI', ItemUI);

@@ -1,0 +1,100 @@
+import { Label, type Node, register } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { MailRow } from 'client/Script/data/economy/rows';
+import type { ItemEntry } from 'client/Script/game/item/item_item';
+import { type Mail, templateOf } from 'client/Script/game/item/mail_item';
+import type { mail_item2 } from 'client/Script/game/item/mail_item2';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { TemplateUI } from './TemplateUI';
+
+/** What a mail brings: equipment, planes, then the rest. */
+const attachments = ({ equips, planes, reward }: Mail): ItemEntry[] => [
+  ...equips.map(({ id }) => ({ id, num: 1 })),
+  ...planes.map(({ planeId }) => ({ id: planeId, num: 1 })),
+  ...reward,
+];
+
+/** One mail, given in `ui_data`. */
+export class MailInfoUI extends TemplateUI {
+  info!: Mail;
+  mailInfo: MailRow | undefined;
+  lbl_mailTitle: Label | null = null;
+  lbl_from: Label | null = null;
+  lbl_content: Label | null = null;
+  lbl_endTime: Label | null = null;
+  btn_ok: Node | null = null;
+  btn_del: Node | null = null;
+  /** What lies behind the attachments. */
+  bg2: Node | null = null;
+  /** Holds their cells. */
+  content: Node | null = null;
+
+  override onLoad(): void {
+    this.lbl_mailTitle = this.fc('all/lbl_mailTitle', Label);
+    this.lbl_from = this.fc('all/lbl_from', Label);
+    this.lbl_content = this.fc('all/text/view/content/lbl_content', Label);
+    this.lbl_endTime = this.fc('all/lbl_endTime', Label);
+    this.btn_ok = this.f('all/btn_ok');
+    this.btn_del = this.f('all/btn_del');
+    this.bg2 = this.f('all/bg2');
+    this.content = this.f('all/sv/view/content');
+  }
+
+  override start(): void {
+    this.initUI();
+  }
+
+  initUI(): void {
+    this.info = this.ui_data as Mail;
+    const { info } = this;
+    const template = (this.mailInfo = templateOf(info));
+    const write = (label: Label | null, text: string) => label && (label.text = text);
+    write(this.lbl_mailTitle, info.title || i18nMgr.t(template?.title));
+    write(this.lbl_from, i18nMgr.t(template?.from));
+    write(this.lbl_content, info.content || i18nMgr.t(template?.desc));
+    const end = gameDefine.formatTimestamp(info.endTime);
+    write(this.lbl_endTime, i18nMgr.t('tips_mailInfoEffectiveTime') + end);
+
+    const items = attachments(info);
+    this.bg2!.active = items.length > 0;
+    this.btn_ok!.active = items.length > 0 && !info.receiveTime;
+    this.btn_del!.active = !this.btn_ok!.active;
+    this.initSv(items);
+  }
+
+  initSv(items: readonly ItemEntry[]): void {
+    const { content } = this;
+    this.unscheduleAll();
+    for (const cell of [...content!.children]) PoolMgr.put(cell);
+    this.scheduleOnce(() => {
+      const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/mail_item2', 'prefab');
+      for (const item of items) {
+        PoolMgr.getNode(prefab, content)?.getComponent<mail_item2>('mail_item2')?.refresh(item, true);
+      }
+    });
+  }
+
+  touchReceive(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    void WskMgr.ins.sendEmailReceiveReward([this.info.id]);
+    this.closeUI();
+  }
+
+  touchDel(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    void WskMgr.ins.sendEmailDelete([this.info.id]);
+    this.closeUI();
+  }
+
+  touchEnd(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('MailInfoUI', MailInfoUI);

@@ -1,0 +1,82 @@
+import { Label, type Node, register } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { showList } from 'client/Tool/GridList/showList';
+import { viewListView } from 'client/Tool/GridList/viewListView';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import { GameLanch } from 'client/Script/GameLanch';
+import type { Mail, mail_item } from 'client/Script/game/item/mail_item';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { TemplateUI } from './TemplateUI';
+
+/** The player's mails, the latest first. */
+export class MailUI extends TemplateUI {
+  static ins: MailUI;
+
+  nowEmailList: Mail[] = [];
+  lbl_old: Label | null = null;
+  viewListView: viewListView | null = null;
+
+  override onLoad(): void {
+    if (MailUI.ins?.valid) return this.destroy();
+    MailUI.ins = this;
+    this.lbl_old = this.fc('all/lbl_old', Label);
+    this.viewListView = this.fc('all/sv', viewListView);
+  }
+
+  override start(): void {
+    this.initUI();
+  }
+
+  initUI(): void {
+    this.initSv();
+  }
+
+  initSv(): void {
+    const mails = gameDefine.deepClone(this.all);
+    this.showMailList(mails.sort((a, b) => b.sendTime - a.sendTime));
+  }
+
+  /** Leaves out those that have expired. */
+  showMailList(mails: readonly Mail[] = []): void {
+    const now = GameLanch.ins.getServerTime();
+    this.nowEmailList = mails.filter(({ endTime }) => endTime > now);
+    const { length } = this.nowEmailList;
+    if (this.lbl_old) {
+      this.lbl_old.text = `${i18nMgr.t('tips_mailUpperlimit')}  ${length}/${CommonExcel.common.mailLimit}`;
+    }
+    if (this.viewListView) showList(this.viewListView, length);
+  }
+
+  /** The list's delegate. */
+  updateMail(_list: viewListView, index: number, cell: Node): void {
+    const mail = this.nowEmailList[index];
+    if (mail) cell.getComponent<mail_item>('mail_item')?.refresh(mail);
+  }
+
+  private get all(): Mail[] {
+    return GameMgr.ins.gameInfo.emailInfos ?? [];
+  }
+
+  touchAllOKEnd(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const ids = this.all.filter(({ receiveTime }) => !receiveTime).map(({ id }) => id);
+    if (ids.length) void WskMgr.ins.sendEmailReceiveReward(ids);
+  }
+
+  touchAllDeleteEnd(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const ids = this.all.filter(({ receiveTime }) => receiveTime > 0).map(({ id }) => id);
+    if (ids.length) void WskMgr.ins.sendEmailDelete(ids);
+  }
+
+  touchEnd(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('MailUI', MailUI);

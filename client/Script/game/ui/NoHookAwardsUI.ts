@@ -1,0 +1,142 @@
+import { Button, Label, type Node, register, RichText, ScrollView, Sprite } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import AwardExcel from 'client/Script/data/AwardExcel';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { sayTooFew } from 'client/Script/game/manager/game/paidRevive';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { idlePrices } from 'client/Script/game/util/idleRewards';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { RewardBaseUI } from './RewardBaseUI';
+
+const diamondItem = 2;
+const quickClaim = 2;
+/** How a quick claim is paid. */
+enum Payment {
+  free = 1,
+  video = 2,
+  diamonds = 3,
+}
+
+const { fastStringSplit, fastStringSplitToObject } = gameDefine;
+
+/** What the squadron has brought in while the player was away, and a few more loads of it for the day. */
+export class NoHookAwardsUI extends RewardBaseUI {
+  static ins: NoHookAwardsUI;
+
+  /** What each item brings in a minute. */
+  yields: { label: Label | null; icon: Sprite | null }[] = [];
+  lbl_idleTime: RichText | null = null;
+  lbl_gettime: RichText | null = null;
+  /** The price on the button. */
+  lbl_price: Label | null = null;
+  node_ad: Node | null = null;
+  node_diamond: Node | null = null;
+  node_free: Node | null = null;
+  node_noTimes: Node | null = null;
+  btn_receive: Button | null = null;
+  /** Prices of the day's quick claims. */
+  arrayCost: string[] = [];
+
+  override onLoad(): void {
+    if (NoHookAwardsUI.ins?.valid) return this.destroy();
+    NoHookAwardsUI.ins = this;
+    this.content = this.f('all/sv/view/content');
+    this.yields = [1, 2, 3].map((i) => ({
+      label: this.fc(`all/rate/lbl_${i}`, Label),
+      icon: this.fc(`all/rate/sp_res${i}`, Sprite),
+    }));
+    this.lbl_idleTime = this.fc('all/lbl_idleTime', RichText);
+    this.lbl_gettime = this.fc('all/lbl_gettime', RichText);
+    this.btn_receive = this.fc('all/btn_receive', Button);
+    this.node_ad = this.f('all/btn_receive/face/node_ad');
+    this.node_diamond = this.f('all/btn_receive/face/node_diamond');
+    this.node_free = this.f('all/btn_receive/face/node_free');
+    this.node_noTimes = this.f('all/btn_receive/face/node_noTimes');
+    this.lbl_price = this.fc('all/btn_receive/face/node_diamond/lbl_price', Label);
+  }
+
+  private get used(): number {
+    return GameMgr.ins.gameInfo.mainLevelInfo?.receiveNum ?? 0;
+  }
+
+  override initUI(): void {
+    this.arrayCost = idlePrices();
+    this.showYields();
+    this.showTime();
+    this.showClaims();
+    super.initUI();
+    this.showMiddle();
+  }
+
+  /** A single row stands in the middle of the list, and stays there. */
+  private showMiddle(): void {
+    const list = this.fc('all/sv', ScrollView);
+    if (!list) return;
+    list.vertical = true;
+    list.scrollTo({ x: 0, y: this.layoutType === 1 ? 0.5 : 1 });
+    list.vertical = this.layoutType === 2;
+  }
+
+  private showYields(): void {
+    const level = LevelConfigExcel.levelConfig[GameMgr.ins.gameInfo.mainLevelInfo?.level ?? 0];
+    const awards = fastStringSplit(AwardExcel.awards[level?.idleAwards1 ?? 0]?.awards, ';');
+    this.yields.forEach(({ label, icon }, i) => {
+      const entry = fastStringSplitToObject(awards[i], '=', ['id', 'value', 'gl']);
+      const [least = 0, most = 0] = fastStringSplit(entry?.value, '_').map(Number);
+      if (label) label.text = entry ? `+${gameDefine.Math_floor((least + most) / 2, 1)}/m` : '';
+      if (icon) icon.node.active = !!entry;
+      showPicture(icon, ItemExcel.item[Number(entry?.id)]?.icon);
+    });
+  }
+
+  private showTime(): void {
+    const { mainLevelIdleRewardMaxTime: longest } = CommonExcel.common;
+    const idle = Math.min(Number(this.ui_parent ?? 0), longest);
+    const [shown, most] = [idle, longest].map(gameDefine.printHM);
+    if (!this.lbl_idleTime) return;
+    this.lbl_idleTime.text = `<color=#ffffff>${i18nMgr.t('lbl_IdleTime')}: ${shown} / ${most} </color>`;
+  }
+
+  private showClaims(): void {
+    const { used, arrayCost } = this;
+    const left = Math.max(0, arrayCost.length - used);
+    const price = arrayCost[used];
+    const show = (node: Node | null, isShown: boolean) => node && (node.active = isShown);
+    show(this.node_ad, price === 'ad');
+    show(this.node_free, price === 'free');
+    show(this.node_diamond, left > 0 && price !== 'ad' && price !== 'free');
+    show(this.node_noTimes, !left);
+    if (this.btn_receive) this.btn_receive.interactable = left > 0;
+    if (this.lbl_price) this.lbl_price.text = price ?? '';
+    if (!this.lbl_gettime) return;
+    const words = i18nMgr.t('tips_IdleRewardsRemain');
+    this.lbl_gettime.text = `${words} <color=#6beba6>${left}</color>/${arrayCost.length}`;
+  }
+
+  touchReceive(): void {
+    const price = this.arrayCost[this.used];
+    if (price === undefined) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const claim = (payment: Payment) => void WskMgr.ins.sendMainLevelNoHookAwards(quickClaim, payment);
+    if (price === 'free') claim(Payment.free);
+    else if (price === 'ad') {
+      ADMgr.playVideoAD((isWatched) => isWatched && claim(Payment.video), ADIDEnum.idleReward);
+    } else if (DataMgr.ins.getItem(diamondItem) >= Number(price)) claim(Payment.diamonds);
+    else sayTooFew();
+  }
+
+  override touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    super.touchClose();
+  }
+}
+
+register('NoHookAwardsUI', NoHookAwardsUI);

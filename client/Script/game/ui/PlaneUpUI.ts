@@ -1,0 +1,150 @@
+import { Label, type Node, ProgressBar, register, RichText, Skeleton, Sprite } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import type { PlaneInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
+import { growth } from 'client/Script/formulas/growth';
+import type { planeUp_Item } from 'client/Script/game/item/planeUp_Item';
+import { skillTips } from 'client/Script/game/item/skillTips';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { costsOf, isCovered } from 'client/Script/game/util/costs';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
+import type { SkillRecord } from 'client/Script/game/util/skillRecord';
+import { green, red, white } from './hangar/Workshop';
+import { TemplateUI } from './TemplateUI';
+
+const starWidth = 47;
+const rowHeight = 127;
+
+/** Gives one of the player's planes its next star, and shows what each star brings. */
+export class PlaneUpUI extends TemplateUI {
+  static ins: PlaneUpUI;
+
+  override isPlayAnimation = true;
+
+  planeID = 0;
+  PlaneInfo: PlaneInfo | undefined;
+  /** The next star can be paid. */
+  isupstar = false;
+  content: Node | null = null;
+  skillTipsFun: skillTips | null = null;
+
+  override onLoad(): void {
+    if (PlaneUpUI.ins?.valid) return this.destroy();
+    PlaneUpUI.ins = this;
+    this.content = this.f('all/sv/view/content');
+    this.skillTipsFun = this.fc('all/skillTips', skillTips);
+  }
+
+  override start(): void {
+    this.hideSkillTips();
+    this.initUI();
+  }
+
+  private part(name: string): Node {
+    return this.f(`all/${name}`)!;
+  }
+  private progress(name: string, share: number): void {
+    this.part(name).getComponent(ProgressBar)!.progress = share;
+  }
+  private get maxStar(): number {
+    return growth.planeStars[this.planeID]?.max ?? 0;
+  }
+
+  initUI(): void {
+    if (!this.ui_data) return;
+    this.planeID = Number(this.ui_data);
+    this.PlaneInfo = AlgoMath.getPlaneInfo(this.planeID);
+    const row = PlayerPlaneExcel.plane[this.planeID];
+    if (!this.PlaneInfo || !row) return;
+    this.part('title/lbl_title').getComponent(Label)!.text = i18nMgr.t(row.name);
+    this.showStars(this.PlaneInfo.star, this.maxStar);
+    this.initList();
+    showPlane(this.part('PlayPlaneSp').getComponent(Skeleton), this.planeID);
+  }
+
+  private showStars(star: number, max: number): void {
+    const isHighest = star >= max;
+    this.progress('pb_star', max ? star / max : 0);
+    this.progress('pb_starUp', max ? (star + 1) / max : 0);
+    this.part('upPanel').active = !isHighest;
+    this.part('starZero').active = !isHighest;
+    this.part('img_max').active = isHighest;
+    this.part('starMax').width = isHighest ? starWidth * max : 0;
+    if (!isHighest) this.showCost(AlgoMath.getPlaneStarUpInfoForStar(this.planeID, star + 1)?.costList);
+  }
+
+  private showCost(costList: string | undefined): void {
+    const [cost] = costsOf(costList);
+    if (!cost) return;
+    const item = ItemExcel.item[cost.id];
+    const held = DataMgr.ins.getItem(cost.id);
+    const share = Math.min(1, held / cost.num);
+    this.isupstar = isCovered([cost]);
+    showPicture(this.part('upPanel/iconbg').getComponent(Sprite), `icon_quality${item?.quality ?? 0}`);
+    showPicture(this.part('upPanel/icon').getComponent(Sprite), item?.icon ?? '');
+    this.progress('upPanel/pbUp', share);
+    const count = (this.isupstar ? green : red)(String(held));
+    this.part('upPanel/lbl_desc').getComponent(RichText)!.text =
+      white(`${i18nMgr.t(item?.name)}: `) + count + white(`/${cost.num}`);
+    this.part('upPanel/pbUp/lbl_uph').getComponent(Label)!.text = `${Math.floor(100 * share)}%`;
+  }
+
+  /** A row for each star. They come a frame later, when the former ones are gone. */
+  initList(): void {
+    this.content!.clearChildren(true);
+    this.unschedule(this.addRows);
+    this.scheduleOnce(this.addRows);
+  }
+
+  private readonly addRows = (): void => {
+    const stars = growth.planeStars[this.planeID];
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/planeUp_Item', 'prefab');
+    const content = this.content!;
+    if (!stars || !prefab) return;
+    for (let star = 0; star <= stars.max; star++) {
+      const row = stars[star];
+      if (!row) continue;
+      const cell = PoolMgr.getNode(prefab, content);
+      cell.getComponent<planeUp_Item>('planeUp_Item')?.refresh(row, this.PlaneInfo!.star < star);
+    }
+    content.height = rowHeight * content.children.length - 10;
+  };
+
+  touchUpStar(): void {
+    if (this.PlaneInfo?.star === this.maxStar) return GameUtil.showTips(i18nMgr.t('tips_planeUpMax'));
+    if (!this.isupstar) return GameUtil.showTips(i18nMgr.t('tips_planeUpLack'));
+    void WskMgr.ins.sendPlaneUpStar(this.planeID);
+  }
+
+  playPlaneUpStarEffect(): void {
+    const place = this.node.toLocal(this.part('PlayPlaneSp').worldPosition);
+    ResUtil.playEffect('sound_plane_upStar', this.node, false, place);
+    AudiosMgr.play('sound_plane_upStar');
+    this.initUI();
+  }
+
+  showSkill(skill: SkillRecord, worldPos?: { x: number; y: number }): void {
+    if (!this.skillTipsFun) return;
+    this.skillTipsFun.node.active = true;
+    this.skillTipsFun.show(skill, worldPos);
+  }
+
+  hideSkillTips(): void {
+    this.skillTipsFun?.hide();
+  }
+
+  touchClose(): void {
+    this.closeUI();
+  }
+}
+
+register('PlaneUpUI', PlaneUpUI);

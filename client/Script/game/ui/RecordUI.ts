@@ -1,0 +1,31 @@
+import { type Node, register } from 'engine';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { TemplateUI } from './TemplateUI';
+
+/** A notice whose texts stand in its prefab. */
+export class RecordUI extends TemplateUI {
+  override isPlayAnimation = true;
+  /** A touch beside the window ends here. */
+  bg: Node | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bg?.on('touchend', this.touchBg, this);
+  }
+
+  override onDestroy(): void {
+    this.bg?.off('touchend', this.touchBg, this);
+  }
+
+  touchBg(): void {
+    this.closeUI();
+  }
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('RecordUI', RecordUI);

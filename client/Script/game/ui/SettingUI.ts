@@ -1,0 +1,169 @@
+import { Label, type Node, register, ScrollView, Slider, Sprite } from 'engine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import Language from 'client/Script/data/Language';
+import { rowsOf } from 'client/Script/data/Table';
+import { GameLanch } from 'client/Script/GameLanch';
+import type { item_language } from 'client/Script/game/item/item_language';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { abBundleNameEnum, AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { hasScreen } from './hall/hasScreen';
+import { showPhoto } from './hall/showPhoto';
+import { settingBind } from './settingBind';
+import { TemplateUI } from './TemplateUI';
+
+/** Taps on the developers' button within so many seconds, beyond which their panel opens. */
+const fewTaps = 10;
+const tapTime = 5;
+
+/** The pilot's profile, and what the player can set. */
+export class SettingUI extends TemplateUI {
+  static ins: SettingUI | null = null;
+
+  /** The languages to choose from. */
+  sv!: ScrollView;
+  lbl_name!: Label;
+  lbl_ID!: Label;
+  lbl_fight!: Label;
+  head!: Sprite;
+  slider_music!: Slider;
+  slider_sound!: Slider;
+  /** The ways to bind the account, over the rest. */
+  bindNode!: Node;
+  bindFun!: settingBind;
+  touchTestTime = 0;
+
+  override isPlayAnimation = true;
+
+  override onLoad(): void {
+    if (SettingUI.ins?.valid) return this.destroy();
+    SettingUI.ins = this;
+    this.sv = this.fc('all/sv', ScrollView)!;
+    this.lbl_name = this.fc('all/lbl_name', Label)!;
+    this.lbl_ID = this.fc('all/lbl_ID', Label)!;
+    this.lbl_fight = this.fc('all/lbl_fight', Label)!;
+    this.head = this.fc('all/head', Sprite)!;
+    this.slider_music = this.fc('all/slider_music', Slider)!;
+    this.slider_sound = this.fc('all/slider_sound', Slider)!;
+    this.bindNode = this.f('all/bindNode')!;
+    this.bindFun = this.bindNode.getComponent(settingBind)!;
+  }
+
+  override start(): void {
+    this.initUI();
+  }
+
+  override beforeCloseUI(): void {
+    this.unscheduleAll();
+    this.touchTestTime = 0;
+  }
+
+  initUI(): void {
+    this.showLanguages(false);
+    this.bindNode.active = false;
+    const player = GameMgr.ins.gameInfo.playerInfo;
+    this.lbl_name.text = player?.name ?? '';
+    this.lbl_ID.text = `ID: ${player?.id ?? ''}`;
+    this.lbl_fight.text = `F${AlgoMath.getPower()}`;
+    showPhoto(this.head);
+    this.f('all/btn_Set_sditor')!.active = hasScreen(GamesUINameEnum.UI_NAMECHANGE);
+    this.slider_music.progress = AudiosMgr.getSavedMusicVolume();
+    this.slider_sound.progress = AudiosMgr.getSavedEffectsVolume();
+  }
+
+  // --- sound ---
+
+  sliderMusicListen(slider: Slider): void {
+    AudiosMgr.setMusicVolume(slider.progress);
+  }
+
+  sliderSoundListen(slider: Slider): void {
+    AudiosMgr.setEffectsVolume(slider.progress);
+  }
+
+  // --- language ---
+
+  /** Shows the languages, or hides them. */
+  touchLanguageEnd(): void {
+    if (this.ui_closeing) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.showLanguages(!this.sv.node.active);
+  }
+
+  private showLanguages(isShown: boolean): void {
+    this.sv.node.active = isShown;
+    this.sv.content!.clearChildren(true);
+    if (isShown) this.scheduleOnce(this.listLanguages);
+  }
+
+  private readonly listLanguages = (): void => {
+    const cell = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/item_language', 'prefab');
+    for (const [, language] of rowsOf(Language.main)) {
+      const node = PoolMgr.getNode(cell, this.sv.content);
+      node?.getComponent<item_language>('item_language')?.refresh(language);
+    }
+  };
+
+  // --- the account ---
+
+  touchUrl(): void {
+    const { urlPrivacyAgreement: url } = CommonExcel.common;
+    if (url) GameUtil.openUrl(url);
+  }
+
+  touchDelete(): void {
+    const { urlDeleteAccount: url } = CommonExcel.common;
+    if (url) GameUtil.openUrl(url);
+  }
+
+  touchChangeName(): void {
+    UIMgr.SubSubUI(GamesUINameEnum.UI_NAMECHANGE, null, null, null, null, GamesUIFloorEnum.UIFLOOR_THREE);
+  }
+
+  touchBind(): void {
+    this.bindNode.active = true;
+    this.bindFun.initUI();
+  }
+
+  /** Back to the login screen. */
+  touchSwitchAccount(): void {
+    if (this.ui_closeing) return;
+    WskMgr.ins.firstGame = true;
+    LoginMgr.loginOut();
+    this.scheduleOnce(this.restart);
+  }
+
+  private readonly restart = (): void => GameLanch.ins.restartGame();
+
+  /** A burst of taps opens the developers' panel, where the server lets them in. */
+  touchTestEnd(): void {
+    if (!ServerMgr.ins.isDeveloper) return;
+    if (this.touchTestTime === 0) this.scheduleOnce(this.forgetTaps, tapTime);
+    this.touchTestTime++;
+    if (this.touchTestTime <= fewTaps) return;
+    UIMgr.createUI('TestUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_TOP);
+  }
+
+  private readonly forgetTaps = (): void => {
+    this.touchTestTime = 0;
+  };
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+
+  touchEnd(): void {
+    this.closeUI();
+  }
+}
+
+register('SettingUI', SettingUI);

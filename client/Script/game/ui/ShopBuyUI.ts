@@ -1,0 +1,135 @@
+import { Label, type Node, register, Slider, Sprite } from 'engine';
+import { fastStringSplitToObject } from 'client/Tool/define/cells';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { GoodsInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import ShopExcel from 'client/Script/data/ShopExcel';
+import { ShopBuyType } from 'client/Script/game/item/nextUse';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { AudioEnum } from 'client/Script/game/type/Enum';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { TemplateUI } from './TemplateUI';
+
+/** What is bought, and what the player has bought of it before. */
+interface Purchase {
+  itemID: number | string;
+  useInfo: GoodsInfo | null;
+}
+
+const entryOf = (cell?: string) => {
+  const { id, num } = fastStringSplitToObject(cell, '=', ['id', 'num']) ?? {};
+  return { id: Number(id), num: Number(num) };
+};
+
+/** How many of one of the shop's goods the player wants to have. */
+export class ShopBuyUI extends TemplateUI {
+  static ins: ShopBuyUI;
+
+  override isPlayAnimation = true;
+
+  buyNum = 1;
+  maxBuyNum = 0;
+  /** Lights of the better qualities: the first one is that of the best. */
+  effect_item: Sprite[] = [];
+
+  override onLoad(): void {
+    if (ShopBuyUI.ins?.valid) return this.destroy();
+    ShopBuyUI.ins = this;
+  }
+
+  override start(): void {
+    this.buyNum = 1;
+    this.initUI();
+  }
+
+  private get goods() {
+    const { itemID, useInfo } = (this.ui_data ?? {}) as Partial<Purchase>;
+    return { row: ShopExcel.shop[Number(itemID)], useInfo };
+  }
+
+  initUI(): void {
+    const { row, useInfo } = this.goods;
+    if (!row) return;
+    const cost = entryOf(row.cost);
+    const left = row.limit
+      ? row.limit - (useInfo?.boughNum ?? 0)
+      : Math.floor(DataMgr.ins.getItem(cost.id) / cost.num);
+    this.maxBuyNum = Math.max(0, left);
+    if (left < 0) this.buyNum = 0;
+    this.showItem(entryOf(row.item).id);
+    this.showPrice(cost);
+    this.showChoice();
+  }
+
+  private write(path: string, text: string | number): void {
+    const label = this.fc(path, Label);
+    if (label) label.text = text;
+  }
+
+  private showItem(id: number): void {
+    const item = ItemExcel.item[id];
+    if (!item) return;
+    this.write('all/lbl_name', i18nMgr.t(item.name));
+    this.write('all/lbl_desc', i18nMgr.t(item.desc));
+    showPicture(this.fc('all/cell/iconbg', Sprite), `icon_quality${item.quality}`);
+    showPicture(this.fc('all/cell/icon', Sprite), item.icon);
+    this.effect_item.forEach(({ node }, i) => (node.active = item.quality === (i ? 3 : 4)));
+  }
+
+  private showPrice({ id, num }: { id: number; num: number }): void {
+    showPicture(this.fc('all/btn_buy/face/price/sp_icon', Sprite), ItemExcel.item[id]?.res);
+    this.write('all/btn_buy/face/price/lbl_price', num * this.buyNum);
+  }
+
+  private showChoice(): void {
+    const { buyNum, maxBuyNum } = this;
+    this.write('all/lbl_num', `${i18nMgr.t('tips_shopBuyItemNum')}:${buyNum}/${maxBuyNum}`);
+    const slider = this.fc('all/slider', Slider);
+    if (slider) slider.progress = maxBuyNum ? buyNum / maxBuyNum : 1;
+    const shade = (button: Node | null, isDark: boolean) => button && gameDefine.setAllDark(button, isDark);
+    shade(this.f('all/btn_add'), buyNum === maxBuyNum);
+    shade(this.f('all/btn_less'), buyNum === 1);
+  }
+
+  // --- taps ---
+
+  touchAdd(): void {
+    this.choose(Math.max(this.buyNum, Math.min(this.buyNum + 1, this.maxBuyNum)));
+  }
+
+  touchLess(): void {
+    this.choose(Math.min(this.buyNum, Math.max(this.buyNum - 1, 1)));
+  }
+
+  private choose(count: number): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.buyNum = count;
+    this.initUI();
+  }
+
+  touchSlider(slider: Slider): void {
+    this.buyNum = Math.max(1, Math.floor(slider.progress * this.maxBuyNum));
+    this.initUI();
+  }
+
+  touchBuy(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.buyItem();
+  }
+
+  buyItem(): void {
+    const { itemID } = (this.ui_data ?? {}) as Partial<Purchase>;
+    if (!itemID || !this.buyNum) return;
+    void WskMgr.ins.sendShopBuyGoods(itemID, this.buyNum, ShopBuyType.buy);
+  }
+
+  touchEnd(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.closeUI();
+  }
+}
+
+register('ShopBuyUI', ShopBuyUI);

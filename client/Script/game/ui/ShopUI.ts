@@ -1,0 +1,267 @@
+import { Label, Layout, node, type Node, register, screen, ScrollView, tween } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
+import ShopExcel from 'client/Script/data/ShopExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum, AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import type { shop_item } from 'client/Script/game/item/shop_item';
+import type { shop_menu } from 'client/Script/game/item/shop_menu';
+import type { shopdraw_item } from 'client/Script/game/item/shopdraw_item';
+import { type Goods, goodsBySection, sectionsByPage } from './shop/shopOrder';
+import { TemplateUI } from './TemplateUI';
+
+const goldItem = 1;
+const diamondItem = 2;
+/** The page that has the draw boxes too. */
+const mainPage = 1;
+const listHeight = 1100;
+/** Cells are looked at for being out of sight in every third frame. */
+const cullEvery = 3;
+const fadeStep = 0.02;
+const fadeTime = 0.2;
+
+type GoodsBySection = ReadonlyMap<number, readonly Goods[]>;
+
+/** The shop: pages of sections with their goods, and on the first page the boxes to draw from. */
+export class ShopUI extends TemplateUI {
+  static ins: ShopUI;
+
+  lbl_gold: Label | null = null;
+  lbl_diamond: Label | null = null;
+  /** The list of the first page, and that of the others. */
+  sv_mian: ScrollView | null = null;
+  sv: ScrollView | null = null;
+  /** Tabs that are there once their features are unlocked. */
+  tab_shard: Node | null = null;
+  tab_monthly: Node | null = null;
+
+  designHeight = 1708;
+  cullFrame = 0;
+  /** Cells may be hidden while they are out of sight: none is still appearing. */
+  refashOK = false;
+  /** A list is about to be filled. */
+  isUpdateUI = false;
+  /** The page whose cells the lists hold. */
+  changeIndex = -1;
+  /** Boxes and goods, in the order in which they were made. */
+  shopItemList: Node[] = [];
+  /** Headings, by the place of their section. */
+  shopMenuList = new Map<number, Node>();
+
+  private _tapIndex = 0;
+
+  get tapIndex(): number {
+    return this._tapIndex;
+  }
+  set tapIndex(value: number | string) {
+    if (Number(value) === this._tapIndex) return;
+    this._tapIndex = Number(value);
+    this.initUI();
+  }
+
+  override onLoad(): void {
+    if (ShopUI.ins?.valid) return this.destroy();
+    ShopUI.ins = this;
+    this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
+    this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
+    this.sv_mian = this.fc('sv_mian', ScrollView);
+    this.sv = this.fc('sv', ScrollView);
+    this.tab_shard = this.f('tabs/toggle_1');
+    this.tab_monthly = this.f('tabs/toggle_2');
+  }
+
+  override start(): void {
+    const height = screen.height - this.designHeight + listHeight;
+    for (const list of [this.sv_mian, this.sv]) {
+      for (const node of [list?.view, list?.node]) if (node) node.height = height;
+    }
+    this.initUI();
+  }
+
+  initUI(): void {
+    if (this.isUpdateUI) return;
+    this.updateUIUnlock();
+    this.isUpdateUI = true;
+    if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(goldItem);
+    if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamondItem);
+    const [page, sections] = [...sectionsByPage()][this.tapIndex] ?? [0, []];
+    for (const list of [this.sv_mian, this.sv]) if (list) list.node.active = false;
+    if (page === mainPage) this.initMainSv(this.sv_mian, sections, goodsBySection());
+    else this.iniSv(this.sv, sections, goodsBySection());
+  }
+
+  updateUIUnlock(): void {
+    const { ShopUI_Fragment, ShopUI_Arena } = GameUnlockEnum;
+    if (this.tab_shard) this.tab_shard.active = GameMgr.ins.isUnlock(ShopUI_Fragment);
+    if (this.tab_monthly) this.tab_monthly.active = GameMgr.ins.isUnlock(ShopUI_Arena);
+  }
+
+  touchIndex(_toggle: unknown, index: number | string): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.tapIndex = index;
+  }
+
+  touchClose(): void {
+    this.closeUI();
+  }
+
+  override beforeCloseUI(): void {
+    this.refashOK = true;
+  }
+
+  // --- the lists ---
+
+  initMainSv(list: ScrollView | null, sections: readonly number[], goods: GoodsBySection): void {
+    this.fill(list, sections, goods, true);
+  }
+
+  iniSv(list: ScrollView | null, sections: readonly number[], goods: GoodsBySection): void {
+    this.fill(list, sections, goods, false);
+  }
+
+  /** Makes a list's cells in the next frame, or shows in those that it has what the player's record says now. */
+  private fill(
+    list: ScrollView | null,
+    sections: readonly number[],
+    goods: GoodsBySection,
+    isMain: boolean,
+  ): void {
+    const isNew = this.changeIndex !== this.tapIndex;
+    if (list) list.node.active = true;
+    if (isNew) {
+      this.refashOK = false;
+      this.changeIndex = this.tapIndex;
+      this.shopItemList = [];
+      this.shopMenuList.clear();
+      list?.content?.clearChildren(true);
+    }
+    this.scheduleOnce(() => {
+      if (list?.content && isNew) this.build(list.content, sections, goods, isMain);
+      else this.rebind(sections, goods, isMain);
+      this.isUpdateUI = false;
+    });
+  }
+
+  private build(content: Node, sections: readonly number[], goods: GoodsBySection, isMain: boolean): void {
+    if (isMain) this.buildBoxes(this.NewBoxPanel(content));
+    const filled = sections.filter((section) => goods.has(section));
+    sections.forEach((section, place) => {
+      const rows = goods.get(section);
+      if (!rows) return;
+      const heading = this.take('shop_menu', content);
+      const isLast = isMain || section === filled.at(-1);
+      if (rows.some(isSold) && heading) {
+        this.runOpacityShow(heading, this.shopItemList.length);
+        this.shopMenuList.set(place, heading);
+        bindHeading(heading, section, rows);
+      } else heading?.destroy();
+      this.buildGoods(this.NewItemPanel(content), section, rows.filter(isSold), isLast);
+    });
+  }
+
+  private buildBoxes(panel: Node): void {
+    for (const [id, { res }] of rowsOf(ShopDrawExcel.boxDraw)) {
+      const card = this.take(res, panel);
+      if (!card) continue;
+      this.runOpacityShow(card, this.shopItemList.length);
+      this.shopItemList.push(card);
+      bindBox(card, id);
+    }
+  }
+
+  private buildGoods(panel: Node, section: number, rows: readonly Goods[], isLast: boolean): void {
+    for (const { id } of rows) {
+      const cell = this.take(ShopExcel.shopType[section]!.res, panel);
+      if (!cell) continue;
+      this.runOpacityShow(cell, this.shopItemList.length, isLast && id === rows.at(-1)?.id);
+      this.shopItemList.push(cell);
+      bindGoods(cell, id);
+    }
+  }
+
+  private take(cell: string, parent: Node): Node | null {
+    return PoolMgr.getNode(ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `item/${cell}`, 'prefab'), parent);
+  }
+
+  private rebind(sections: readonly number[], goods: GoodsBySection, isMain: boolean): void {
+    const cells = this.shopItemList.values();
+    const next = () => cells.next().value;
+    if (isMain) for (const [id] of rowsOf(ShopDrawExcel.boxDraw)) bindBox(next(), id);
+    sections.forEach((section, place) => {
+      const rows = goods.get(section) ?? [];
+      const heading = this.shopMenuList.get(place);
+      if (heading) bindHeading(heading, section, rows);
+      for (const { id } of rows.filter(isSold)) bindGoods(next(), id);
+    });
+  }
+
+  NewItemPanel = (parent: Node): Node => panel(parent, 40, 35);
+  NewBoxPanel = (parent: Node): Node => panel(parent, 21, 40);
+
+  /** One cell appears after the other. */
+  runOpacityShow(cell: Node, index: number, isLast = false): void {
+    cell.opacity = 0;
+    tween(cell)
+      .delay(fadeStep * index)
+      .to(fadeTime, { opacity: 255 })
+      .call(() => {
+        if (isLast) this.refashOK = true;
+      })
+      .start();
+  }
+
+  /** Cells out of sight needn't be drawn. */
+  override update(): void {
+    if (++this.cullFrame < cullEvery) return;
+    this.cullFrame = 0;
+    if (!this.refashOK || !this.sv) return;
+    const window = this.sv.node.worldBox;
+    const show = (cell: Node) => (cell.opacity = meets(cell.worldBox, window) ? 255 : 0);
+    for (const list of [this.sv, this.sv_mian]) {
+      if (!list?.node.active) continue;
+      for (const child of list.content?.children ?? []) {
+        if (child.name === 'shop_menu') show(child);
+        else child.children.forEach(show);
+      }
+    }
+  }
+}
+
+type Box = Node['worldBox'];
+const meets = (a: Box, b: Box): boolean =>
+  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+
+const isSold = ({ isEnable }: Goods): boolean => !!isEnable;
+
+/** Holds cells in rows, and grows with them. */
+function panel(parent: Node, margin: number, gap: number): Node {
+  const layout = Object.assign(new Layout(), { kind: 'grid', resize: true, align: 'start' });
+  Object.assign(layout, { gap, paddingLeft: margin, paddingRight: margin });
+  return parent.add(node('panel', { width: 960, anchorY: 1, with: [layout] }));
+}
+
+function bindBox(card: Node | undefined, id: number): void {
+  card?.getComponent<shopdraw_item>('shopdraw_item')?.refresh(id, AlgoMath.getBoxDrawInfo(id));
+}
+
+function bindGoods(cell: Node | undefined, id: number): void {
+  cell?.getComponent<shop_item>('shop_item')?.refresh(id, AlgoMath.getShopItemInfo(id));
+}
+
+function bindHeading(node: Node, section: number, [first]: readonly Goods[]): void {
+  const heading = node.getComponent<shop_menu>('shop_menu');
+  const { refreshRule, shopName } = ShopExcel.shopType[section]!;
+  if (!heading) return;
+  if (refreshRule)
+    heading.setTime(refreshRule, shopName, AlgoMath.getShopItemInfo(first.id)?.refreshTime ?? 0);
+  else heading.hideTime();
+  if (heading.lbl) heading.lbl.text = i18nMgr.t(shopName);
+}
+
+register('ShopUI', ShopUI);

@@ -1,0 +1,172 @@
+import { type Label, type Node, type ProgressBar, register } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { SignRewardRow } from 'client/Script/data/economy/rows';
+import SignExcel from 'client/Script/data/SignExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import type { item_item } from 'client/Script/game/item/item_item';
+import { hidePreview, showPreview } from 'client/Script/game/item/itemRow';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { awardItems } from 'client/Script/game/util/missions';
+import type { RewardChest } from './missions/RewardChest';
+import { catchTouches } from './missions/touchCatcher';
+import { TemplateUI } from './TemplateUI';
+
+type SignIn = Message<'systemActivity.TotalDaySignInInfo'>;
+
+/** The `typeId` of the rewards. */
+enum Track {
+  total = 1,
+  sevenDays = 2,
+}
+
+const rewardsOf = (track: Track): SignRewardRow[] =>
+  rowsOf(SignExcel.signReward)
+    .map(([, row]) => row)
+    .filter(({ typeId }) => typeId === track);
+
+/** A reward for each day of a week, and boxes for the days that add up. Whoever closes it has signed in. */
+export class SignInUI extends TemplateUI {
+  static ins: SignInUI;
+
+  slider_check: ProgressBar | null = null;
+  lbl_totalDay: Label | null = null;
+  /** The rewards' places: one for each of the first six days, three for the seventh. */
+  icon_totalList: Node[] = [];
+  // By day: says that a touch claims it; lies over what is claimed; shines behind today's.
+  touch_iconNode: Node[] = [];
+  cover_iconNode: Node[] = [];
+  effect_iconNode: Node[] = [];
+  box_totalList: RewardChest[] = [];
+  lbl_totalList: Label[] = [];
+  /** What a box holds. */
+  awardList: Node | null = null;
+  upTouch: Node | null = null;
+
+  dailyInfo: SignRewardRow[] = [];
+  monthInfo: SignRewardRow[] = [];
+  /** The rewards of the seven days, in their places. */
+  dailyAwardItem: item_item[] = [];
+
+  override onLoad(): void {
+    if (SignInUI.ins?.valid) return this.destroy();
+    SignInUI.ins = this;
+  }
+
+  override start(): void {
+    DataMgr.ins.isOpenedSignInUI = true;
+    this.initUI();
+    this.upTouch = catchTouches(this.node, this.upTouch, () => this.hideAward());
+  }
+
+  private get record(): SignIn | null | undefined {
+    return GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
+  }
+
+  initUI(): void {
+    this.hideAward();
+    this.dailyInfo = rewardsOf(Track.sevenDays);
+    this.monthInfo = rewardsOf(Track.total);
+    const { record, monthInfo } = this;
+    if (!record) return;
+    if (this.lbl_totalDay) this.lbl_totalDay.text = record.totalDays;
+    if (!this.dailyAwardItem.length) this.creatorItem();
+    if (this.slider_check) {
+      this.slider_check.progress = gameDefine.Math_floor(record.totalDays / monthInfo.at(-1)!.signDay);
+    }
+    this.lbl_totalList.forEach((label, i) => (label.text = monthInfo[i].signDay));
+    this.setTotalBoxEffect(record);
+    this.setSevenIconEffect(record);
+  }
+
+  creatorItem(): void {
+    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/item_sign', 'prefab');
+    if (!prefab) return;
+    const rewards = this.dailyInfo.flatMap(({ awardsId }) => awardItems(awardsId));
+    this.dailyAwardItem = rewards.map((reward, i) => {
+      const item = PoolMgr.getNode(prefab, this.icon_totalList[i]).getComponent<item_item>('item_item')!;
+      item.refresh(reward);
+      return item;
+    });
+  }
+
+  // --- the seven days ---
+
+  setSevenIconEffect({ consecutiveDays, receiveState }: SignIn): void {
+    const canClaim = receiveState === 0;
+    this.dailyInfo.forEach((_, i) => {
+      const day = i + 1;
+      const isToday = day === (consecutiveDays || 1);
+      this.touch_iconNode[i].active = isToday && canClaim;
+      this.effect_iconNode[i].active = isToday && (canClaim || !consecutiveDays);
+      this.cover_iconNode[i].active = day < consecutiveDays || (day === consecutiveDays && !canClaim);
+    });
+  }
+
+  touchSevenIcon(_touch: unknown, index: number | string): void {
+    if (Number(index) + 1 === (this.record?.consecutiveDays || 1)) this.checkTodaySign();
+  }
+
+  touchCover(_touch: unknown, index: number | string): void {
+    this.dailyAwardItem[Number(index)]?.touchItem();
+  }
+
+  checkTodaySign(): void {
+    if (this.record?.receiveState === 0) this.touchDay();
+  }
+
+  touchDay(): void {
+    void WskMgr.ins.sendSevenDaySignReward();
+  }
+
+  // --- the days that add up ---
+
+  setTotalBoxEffect(record: SignIn): void {
+    this.box_totalList.forEach((box, i) => {
+      const day = this.monthInfo[i].signDay;
+      box.show(isDue(record, day) ? 'due' : record.totalDays < day ? 'closed' : 'opened');
+    });
+  }
+
+  checkTotal(_touch: unknown, index: number | string): void {
+    const { record } = this;
+    const day = this.monthInfo[Number(index)]?.signDay;
+    if (!record || !day) return;
+    if (isDue(record, day)) this.touchTotal(day);
+    else this.showTotalAward(Number(index));
+  }
+
+  touchTotal(dayNum: number): void {
+    void WskMgr.ins.sendTotalDaySignReward(dayNum);
+  }
+
+  showTotalAward(index: number): void {
+    if (!this.awardList) return;
+    const edge = index === 0 ? -1 : index === this.monthInfo.length - 1 ? 1 : 0;
+    showPreview(this.awardList, awardItems(this.monthInfo[index].awardsId), {
+      x: this.box_totalList[index].node.x + edge * 50,
+      anchorX: (edge + 1) / 2,
+    });
+  }
+
+  private hideAward(): void {
+    if (this.awardList) hidePreview(this.awardList);
+  }
+
+  touchEnd(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.checkTodaySign();
+    this.closeUI();
+  }
+}
+
+const isDue = ({ totalDays, receiveDays }: SignIn, day: number): boolean =>
+  totalDays >= day && !receiveDays.includes(day);
+
+register('SignInUI', SignInUI);

@@ -1,0 +1,111 @@
+import { Label, type Node, register, Toggle } from 'engine';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { missionsOf, MissionType } from 'client/Script/game/util/missions';
+import { Achievements } from './missions/Achievements';
+import { DailyMissions } from './missions/DailyMissions';
+import type { MissionTab } from './missions/MissionTab';
+import { StoryMissions } from './missions/StoryMissions';
+import { catchTouches } from './missions/touchCatcher';
+import { TemplateUI } from './TemplateUI';
+
+export enum TaskTabEnum {
+  daily = 0,
+  story = 1,
+  achieve = 2,
+}
+
+/** By tab. The locks are numbered from 1. */
+const features = [GameUnlockEnum.TaskDailyUI, GameUnlockEnum.TaskStoryUI, GameUnlockEnum.TaskAchieveUI];
+const covers = ['btn_stopDaily', 'btn_stopStory', 'btn_stop3'];
+const openName = 0xb6fffb;
+const lockedName = 0x4a6a68;
+
+/** The player's missions in three tabs: today's, the story's, and the achievements. */
+export class TaskUI extends TemplateUI {
+  static ins: TaskUI;
+
+  tap = TaskTabEnum.daily;
+  Daily!: DailyMissions;
+  Story!: StoryMissions;
+  Achieve!: Achievements;
+  upTouch: Node | null = null;
+
+  override onLoad(): void {
+    if (TaskUI.ins?.valid) return this.destroy();
+    TaskUI.ins = this;
+    this.Daily = this.fc('all/DailyTop', DailyMissions)!;
+    this.Story = this.fc('all/StoryTop', StoryMissions)!;
+    this.Achieve = this.fc('all/AchievementTop', Achievements)!;
+  }
+
+  override start(): void {
+    this.updateUIUnlock();
+    this.tap = GameMgr.ins.isUnlock(features[TaskTabEnum.daily]) ? TaskTabEnum.daily : TaskTabEnum.story;
+    this.Story.chapterNum = 1;
+    this.initUI();
+    this.upTouch = catchTouches(this.node, this.upTouch, () => this.hidePreviews());
+  }
+
+  private get pages(): MissionTab[] {
+    return [this.Daily, this.Story, this.Achieve];
+  }
+
+  initUI(): void {
+    DataMgr.ins.setOtherGuideOver(FingerGuideEnum.guide_btn, true);
+    this.hidePreviews();
+    this.fc(`all/toggle/toggle${this.tap + 1}`, Toggle)?.setChecked(true);
+    for (const type of [MissionType.daily, MissionType.story, MissionType.achieve, MissionType.chapter]) {
+      if (!missionsOf(type).length) return console.warn(`${MissionType[type]}List  is  empty`);
+    }
+    this.pages.forEach(({ node }, tab) => (node.active = tab === this.tap));
+    this.pages[this.tap].draw();
+  }
+
+  private hidePreviews(): void {
+    for (const page of this.pages) page.hidePreview();
+  }
+
+  // --- tabs ---
+
+  touchTapDaily = (): void => this.choose(TaskTabEnum.daily);
+  touchTapStory = (): void => this.choose(TaskTabEnum.story);
+  touchTapAchieve = (): void => this.choose(TaskTabEnum.achieve);
+
+  private choose(tab: TaskTabEnum): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.tap = tab;
+    this.initUI();
+  }
+
+  /** Lays covers over the tabs that are locked. */
+  updateUIUnlock(): void {
+    features.forEach((feature, tab) => {
+      const isOpen = GameMgr.ins.isUnlock(feature);
+      const cover = this.f(`all/${covers[tab]}`);
+      if (cover) cover.active = !isOpen;
+      const name = this.fc(`all/toggle/toggle${tab + 1}/off/lbl`, Label);
+      if (name) name.node.color = isOpen ? openName : lockedName;
+    });
+  }
+
+  touchLockTips(_touch: unknown, number: number | string): void {
+    GameMgr.ins.showUnlockTips(features[Number(number) - 1]);
+  }
+
+  touchClose(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    FingerMgr.ins.removeFinger(FingerGuideEnum.guide_task_daily);
+    this.closeUI();
+  }
+
+  /** The texts of the cells are in another language now. */
+  clearAllItemMissionId(): void {
+    for (const page of this.pages) page.forgetCells();
+  }
+}
+
+register('TaskUI', TaskUI);

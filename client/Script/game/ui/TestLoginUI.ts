@@ -1,0 +1,102 @@
+import { EditBox, Label, type Node, type Prefab, register, Toggle } from 'engine';
+import { decipher } from 'client/Tool/Cipher';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { LocalManager } from 'client/Tool/LocalManager';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import CommonRes, { type LoginLine } from 'client/Script/data/CommonRes';
+import { GameConfig } from 'client/Script/data/GameConfig';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GameModeEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { TemplateUI } from './TemplateUI';
+
+const accountKey = 'corvane_test_account';
+const addressOf = ({ url, secret }: LoginLine) => (secret ? decipher(url, secret, 256) : url);
+
+/** For developers: logs in on any line, with any account. */
+export class TestLoginUI extends TemplateUI {
+  /** The account. */
+  ed: EditBox | null = null;
+  /** Holds the lines, one of which is on. */
+  tg: Node | null = null;
+  item: Prefab | null = null;
+
+  override isPlayAnimation = true;
+
+  override start(): void {
+    if (!this.ui_opened) this.initUI();
+  }
+
+  override beforeCloseUI(): void {
+    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+  }
+
+  initUI(): void {
+    for (const line of Object.values(CommonRes.loginUrl)) this.addLine(line);
+    if (this.ed) this.ed.text = LocalManager.read(accountKey) ?? '';
+  }
+
+  private addLine(line: LoginLine): void {
+    const row = PoolMgr.get(this.item, this.tg);
+    if (!row) return;
+    const address = addressOf(line);
+    row.getComponent(Toggle)!.checked = address === LoginMgr.getStoredUrlKey();
+    row.find('lbl')!.getComponent(Label)!.text = line.name;
+    row.on('touchend', () => this.choose(address), this);
+  }
+
+  private choose(address: string): void {
+    GameUtil.setNewNetUrl(address);
+    LocalManager.write(GameConfig.lineUrlKey, address);
+    this.awaitLogin();
+    LoginMgr.touristLogin();
+  }
+
+  touchEnd(): void {
+    const account = this.ed?.text;
+    if (!account) return GameUtil.showTips(i18nMgr.t('loginIn_tips'));
+    if (account !== LocalManager.read(accountKey)) LocalManager.write(accountKey, account);
+    WskMgr.ins.firstGame = true;
+    this.awaitLogin();
+    void WskMgr.ins.login(account);
+  }
+
+  touchOffLine(): void {
+    this.awaitLogin();
+    void WskMgr.ins.touristLogin(DataMgr.ins.getTouristAccount() || '-1');
+  }
+
+  private awaitLogin(): void {
+    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
+  }
+
+  private onLogin(reply: unknown): void {
+    if (!reply) return;
+    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
+    this.closeUI();
+  }
+
+  touchcleanData(): void {
+    DataMgr.ins.resetLocalData();
+  }
+
+  /** Without a server. */
+  touchOut(): void {
+    GameMgr.ins.gameMode = GameModeEnum.OFFLINE;
+    GameEvent.emit('LoginOK');
+    this.closeUI();
+  }
+
+  TouchBack(): void {
+    UIMgr.createResourceUI('LoginUI');
+    this.closeUI();
+  }
+}
+
+register('TestLoginUI', TestLoginUI);

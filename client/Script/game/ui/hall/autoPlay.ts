@@ -1,0 +1,49 @@
+import { type Node, register, type Skeleton, type SkeletonData, tween } from 'engine';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import type { HomeUI } from '../HomeUI';
+
+const home = () => liveScreen<HomeUI>('HomeUI');
+
+/** The scene above the idle chest: the player's plane meets an enemy. The clip on its node calls the operations. */
+export class autoPlay extends NodeHelper {
+  /** The enemy's model, and those that it takes in turn. */
+  spine: Skeleton | null = null;
+  splist: SkeletonData[] = [];
+  spIndex = 0;
+
+  private enemy: Node | null = null;
+
+  override start(): void {
+    this.enemy = this.f('enemy/plane1');
+  }
+
+  /** Another enemy; the first of the list is the one that the scene begins with. */
+  playSpine(): void {
+    const { spine, splist } = this;
+    if (!spine) return;
+    if (this.spIndex >= splist.length - 1) this.spIndex = 0;
+    const next = splist[++this.spIndex];
+    if (next) spine.data = next;
+    spine.set(0, 'idle', true);
+  }
+
+  /** Coins fly into the chest, by default from the enemy. */
+  flyGold(x = this.enemy?.x ?? 0, y = this.enemy?.y ?? 0): void {
+    home()?.playGoldFly(x, y);
+  }
+
+  /** How fast the sea below passes. */
+  get pace(): number {
+    return Math.abs(home()?.bgmove?.velocity.y ?? 0);
+  }
+  set pace(speed: number) {
+    home()?.bgmove?.setSpeed(speed);
+  }
+
+  changeBgSpeed(duration: number, speed: number): void {
+    if (home()?.bgmove) tween<autoPlay>(this).to(duration, { pace: speed }).start();
+  }
+}
+
+register('autoPlay', autoPlay);

@@ -1,0 +1,185 @@
+import { Label, type Node, type Skeleton, Sprite, stopTweens, Toggle, tween } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import type { viewListView } from 'client/Tool/GridList/viewListView';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
+import { type EquipLook, showEquip, showGlow, writeFigure } from 'client/Script/game/item/equipLook';
+import type { equip_item } from 'client/Script/game/item/equip_item';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
+import type { EquipUpUI } from '../EquipUpUI';
+import { TemplateUI } from '../TemplateUI';
+import { fillList } from './fillList';
+import { equipOrder } from './listOrder';
+
+/** What the list of equipment shows. The other types are the slots' numbers. */
+export enum EquipTypeEnum {
+  All = -1,
+  Weapon = 0,
+  Shield = 1,
+  Wingman = 2,
+  Missile = 3,
+  Skill = 4,
+}
+
+/** Frames of a slot: the wing men have two. */
+const framesOf = (slot: number): string[] =>
+  slot === 3 ? ['icon_frame3_1', 'icon_frame3_2'] : [`icon_frame${slot}`];
+export const slotFrames = [1, 2, 3, 4, 5].flatMap(framesOf);
+
+const flight = 0.5;
+
+/** The part of the hangar that shows what is worn, and a list of what isn't. */
+export abstract class EquipPanel extends TemplateUI {
+  /** Pictures of empty slots, from the first one on, and of their frame. */
+  equip_defIcon: string[] = [];
+  equip_defbg = '';
+
+  selectEquipType: number = EquipTypeEnum.All;
+  nowEquipList: EquipInfo[] = [];
+  /** Lights on their way into a slot. */
+  flyNode: (Node | null)[] = [];
+
+  equipPanel: Node | null = null;
+  lbl_power: Label | null = null;
+  tcmenu: Node | null = null;
+  viewListView: viewListView | null = null;
+  PlayPlaneSp: Skeleton | null = null;
+
+  abstract initUI(): void;
+
+  protected get equips() {
+    return GameMgr.ins.gameInfo.playerEquipInfos;
+  }
+
+  protected showEquipPanel(): void {
+    this.setEquipList(this.equips.equipInfo);
+    this.setAllEquipped(this.equips.equipWearIds);
+    showPlane(this.PlayPlaneSp, AlgoMath.getDrivePlaneId());
+  }
+
+  // --- the list ---
+
+  setEquipList(list: readonly EquipInfo[]): void {
+    const { selectEquipType: type } = this;
+    const isListed = (piece: EquipInfo) => type === EquipTypeEnum.All || piece.type === type;
+    this.nowEquipList = list.filter((piece) => !piece.dress && isListed(piece));
+    this.sortEquipList();
+    fillList(this.viewListView, this.nowEquipList.length);
+  }
+
+  sortEquipList(): void {
+    this.nowEquipList.sort(equipOrder);
+  }
+
+  updateItem(_list: viewListView, index: number, cell: Node): void {
+    const piece = this.nowEquipList[index];
+    if (piece) cell.getComponent<equip_item>('equip_item')?.refresh(piece);
+  }
+
+  // --- the slots ---
+
+  setAllEquipped(worn: readonly EquipWearIds[]): void {
+    for (const entry of worn) this.setEquipped(entry.post, entry);
+    if (this.lbl_power) this.lbl_power.text = `F${AlgoMath.getAllEquipPower(worn)}`;
+  }
+
+  setEquipped(slot: number, { specialId }: EquipWearIds): void {
+    const piece = specialId ? AlgoMath.getEquipForSpecialId(specialId) : undefined;
+    for (const name of framesOf(slot)) {
+      const look = this.lookOf(name);
+      if (look.icon) look.icon.node.opacity = piece ? 255 : 90;
+      if (piece) showEquip(look, piece);
+      else this.showEmpty(look, slot);
+    }
+  }
+
+  private showEmpty(look: EquipLook, slot: number): void {
+    setPicture(look.bg, this.equip_defbg);
+    setPicture(look.icon, this.equip_defIcon[slot - 1]);
+    for (const label of [look.lbl_star, look.lbl_lv]) writeFigure(label, '');
+    showGlow(look.effect_item, undefined);
+  }
+
+  private lookOf(name: string): EquipLook {
+    const frame = this.equipPanel!.find(name)!;
+    const lights = [1, 2, 3, 4, 5].map((i) => frame.find(`effect_item_${i}`)?.getComponent(Sprite));
+    return {
+      bg: frame.find('bg')?.getComponent(Sprite) ?? null,
+      icon: frame.find('img_equipIcon')?.getComponent(Sprite) ?? null,
+      lbl_star: frame.find('lbl_star')?.getComponent(Label) ?? null,
+      lbl_lv: frame.find('corner/lbl_lv')?.getComponent(Label) ?? null,
+      effect_item: lights.filter((light) => light !== undefined && light !== null),
+    };
+  }
+
+  // --- taps ---
+
+  /** A slot: its piece, or else what would fit. */
+  touchEquipInfo(event: unknown, data: string): void {
+    const slot = Number(data);
+    if (!(slot >= 0)) return;
+    const worn = this.equips.equipWearIds.find(({ post, specialId }) => post === slot && specialId);
+    if (!worn) return this.touchEquip(event, data);
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.createUI('EquipUpUI', null, null, worn.specialId, this, GamesUIFloorEnum.UIFLOOR_TWO);
+  }
+
+  touchEquip(_event: unknown, data: string): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const type = Number(data);
+    if (type === this.selectEquipType) return;
+    this.selectEquipType = type;
+    this.setEquipList(this.equips.equipInfo);
+    this.tcmenu?.children[type]?.getComponent(Toggle)?.setChecked(true);
+  }
+
+  touchDelete(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.createUI('DecomposeEquipUI', null, null, null, this, GamesUIFloorEnum.UIFLOOR_THREE);
+  }
+
+  // --- a new piece flies into its slot ---
+
+  playEquipFlyEffect(slot: string): void {
+    const button = liveScreen<EquipUpUI>('EquipUpUI')?.btn_equip;
+    if (!button) return;
+    framesOf(Number(slot)).forEach((name, i) => {
+      const start = this.node.toLocal(button.worldPosition);
+      const target = this.node.toLocal(this.equipPanel!.find(name)!.worldPosition);
+      const light = ResUtil.playEffect('equipUI_fly', this.node, false, start);
+      if (!light) return;
+      this.flyNode[i] = light;
+      const { randomNumber } = gameDefine;
+      const way = gameDefine.getBezierArr(
+        start,
+        target,
+        randomNumber(0, 800) - 400,
+        randomNumber(0, 300) - 300,
+      );
+      tween(light)
+        .bezier(flight, ...way)
+        .call(() => {
+          ResUtil.playEffect('equipUI_arrive', this.node, true, target);
+          PoolMgr.put(light);
+          this.flyNode[i] = null;
+        })
+        .start();
+    });
+  }
+
+  closeEff(): void {
+    for (const light of this.flyNode) {
+      if (!light?.valid) continue;
+      stopTweens(light);
+      PoolMgr.put(light);
+    }
+    this.flyNode = [];
+  }
+}

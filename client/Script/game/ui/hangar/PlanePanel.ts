@@ -1,0 +1,183 @@
+import { Label, type Node, Sprite } from 'engine';
+import { AlignmentLabel } from 'client/Tool/AlignmentLabel';
+import { gameDefine } from 'client/Tool/gameDefine';
+import type { viewListView } from 'client/Tool/GridList/viewListView';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import type { ListedPlane } from 'client/Script/data/GameInfo';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
+import SkillExcel from 'client/Script/data/SkillExcel';
+import { rowsOf } from 'client/Script/data/Table';
+import type { plane_item } from 'client/Script/game/item/plane_item';
+import type { skillTips } from 'client/Script/game/item/skillTips';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { type Cost, costsOf, isCovered } from 'client/Script/game/util/costs';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
+import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
+import { EquipPanel } from './EquipPanel';
+import { fillList } from './fillList';
+import { planeOrder } from './listOrder';
+
+/** The attribute whose value is a skill. */
+const skillAttribute = 401;
+const enough = 0x00ff00;
+const tooFew = 0xff0000;
+
+const shardsOf = (planeId: number): Cost | undefined =>
+  costsOf(PlayerPlaneExcel.plane[planeId]?.mergeItemList)[0];
+
+/** The part of the hangar that lists all planes and shows the selected one. */
+export abstract class PlanePanel extends EquipPanel {
+  /** The player's own list: the planes that he lacks are added to it. */
+  nowPlaneList: ListedPlane[] = [];
+  selectPlaneInfo: ListedPlane | null = null;
+
+  planePanel: Node | null = null;
+  viewListView2: viewListView | null = null;
+  skillTipsFun: skillTips | null = null;
+
+  protected showPlanePanel(): void {
+    this.setPanelList((GameMgr.ins.gameInfo.planeInfos ??= []));
+    this.setSelectPlaneInfo();
+    const { selectPlaneInfo: plane } = this;
+    if (!plane) return;
+    showPlane(this.PlayPlaneSp, plane.planeId);
+    const skill = SkillExcel.skill[AlgoMath.getUsePlaneSkill(plane.planeId)];
+    showPicture(this.part('btn_skill/skillSP')?.getComponent(Sprite), skill?.skillIcon ?? '');
+  }
+
+  protected part(name: string): Node | null {
+    return this.planePanel?.find(name) ?? null;
+  }
+
+  private write(name: string, text: string | number): void {
+    const label = this.part(name)?.getComponent(Label);
+    if (label) label.text = text;
+  }
+
+  // --- the list ---
+
+  setPanelList(list: ListedPlane[]): void {
+    this.selectPlaneInfo ??= list.find(({ isDrive }) => isDrive) ?? null;
+    const listed = new Set(list.map(({ planeId }) => planeId));
+    for (const [planeId, { quality }] of rowsOf(PlayerPlaneExcel.plane)) {
+      if (listed.has(planeId)) continue;
+      list.push({ attrInfos: [], isDrive: false, planeId, quality, star: 0, isNotGet: true } as ListedPlane);
+    }
+    this.nowPlaneList = list;
+    this.sortPlaneList();
+    fillList(this.viewListView2, list.length);
+  }
+
+  sortPlaneList(): void {
+    this.nowPlaneList.sort(planeOrder);
+  }
+
+  updatePlaneItem(_list: viewListView, index: number, cell: Node): void {
+    const plane = this.nowPlaneList[index];
+    if (plane) cell.getComponent<plane_item>('plane_item')?.refresh(plane);
+  }
+
+  selectPlane(plane: ListedPlane): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.selectPlaneInfo = plane;
+    this.hideSkillTips();
+    this.initUI();
+  }
+
+  // --- the selected plane ---
+
+  setSelectPlaneInfo(): void {
+    const { selectPlaneInfo: plane } = this;
+    const row = PlayerPlaneExcel.plane[plane?.planeId ?? 0];
+    if (!plane || !row) return;
+    this.write('lbl_quality', row.quality);
+    this.write('lbl_planeName', i18nMgr.t(row.name));
+    this.write('lbl_planeFight', AlgoMath.getPlanePower(plane.planeId));
+    this.write('lbl_planeATK', row.atk || 1);
+    this.write('lbl_planeDEF', row.hp || 1);
+
+    const isMissing = plane.isNotGet === true;
+    const canDeploy = !plane.isDrive && !isMissing;
+    gameDefine.setButtonOpacity(this.part('btn_chuzhan')!, canDeploy);
+    this.write('btn_chuzhan/face/lbl_chuzhan', i18nMgr.t(canDeploy ? 'tips_fight' : 'tips_fighting'));
+    for (const name of ['btn_peiyang', 'btn_chuzhan']) this.part(name)!.active = !isMissing;
+    for (const name of ['btn_fuse', 'shards']) this.part(name)!.active = isMissing;
+    if (isMissing) this.showShards(plane.planeId);
+    else {
+      this.part('btn_peiyang/redDot_planeCulbtn')!.active = RedDotLogic.checkPlaneStarUp(
+        false,
+        plane.planeId,
+      );
+    }
+  }
+
+  private showShards(planeId: number): void {
+    const label = this.part('shards')?.getComponent(AlignmentLabel);
+    const cost = shardsOf(planeId);
+    if (!label?.label || !cost) return;
+    label.text = `${DataMgr.ins.getItem(cost.id)}/${cost.num}`;
+    label.label.node.color = isCovered([cost]) ? enough : tooFew;
+  }
+
+  touchSetPlaneDirver(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    if (this.selectPlaneInfo) void WskMgr.ins.sendPlaneDrive(this.selectPlaneInfo.planeId);
+  }
+
+  /** The server has agreed. The record in the player's list is a new one. */
+  setSelectPlaneDrive(): void {
+    if (this.selectPlaneInfo) this.selectPlaneInfo.isDrive = true;
+  }
+
+  touchPlaneUp(): void {
+    const { selectPlaneInfo: plane } = this;
+    if (!plane) return;
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.createUI('PlaneUpUI', null, null, plane.planeId, this, GamesUIFloorEnum.UIFLOOR_TWO);
+  }
+
+  touchConflatePlane(): void {
+    const cost = this.selectPlaneInfo && shardsOf(this.selectPlaneInfo.planeId);
+    if (!cost) return;
+    if (!isCovered([cost])) return GameUtil.showTips(i18nMgr.t('tips_noDebris'));
+    void WskMgr.ins.sendItemMerge(cost.id, cost.num);
+  }
+
+  playPlaneConflateEffect(): void {
+    const place = this.part('btn_fuse')!.worldPosition;
+    ResUtil.playEffect('equipUI_fuse', this.node, true, this.node.toLocal(place));
+    this.initUI();
+  }
+
+  // --- its skill ---
+
+  touchShowSkill(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    const { selectPlaneInfo: selected } = this;
+    const plane = this.nowPlaneList.find(({ planeId }) => planeId === selected?.planeId);
+    if (!plane) return;
+    if (plane.star < 1) return this.showSkill(skillRecord(AlgoMath.getUsePlaneSkill(plane.planeId)));
+    for (const { id, value } of plane.attrInfos) {
+      if (id === skillAttribute) this.showSkill(skillRecord(Number(value)));
+    }
+  }
+
+  showSkill(data: SkillRecord, worldPos?: { x: number; y: number }): void {
+    if (!this.skillTipsFun) return;
+    this.skillTipsFun.node.active = true;
+    this.skillTipsFun.show(data, worldPos);
+  }
+
+  hideSkillTips(): void {
+    this.skillTipsFun?.hide();
+  }
+}

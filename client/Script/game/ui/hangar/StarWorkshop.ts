@@ -1,0 +1,178 @@
+import { Animation, ProgressBar, Sprite } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import type { StarRow } from 'client/Script/formulas/growth';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { green, red, white, Workshop } from './Workshop';
+
+export enum EquipUpTabEnum {
+  lv = 0,
+  star = 1,
+}
+
+/** Stars on the bar, and the room of each. */
+const mostStars = 15;
+const starWidth = 47;
+
+/** Seconds until a try shows how it has ended, and until the next one by hand. */
+const suspense = 1;
+const rest = 0.5;
+
+/** Items that help a try: one raises the chance, one keeps stars when it fails. */
+const helpers = [
+  {
+    toggle: 'upstarPanel/toggle_UpCheck',
+    column: 'probItemId',
+    missing: 'tips_equipUpNoBoost',
+    spent: 'tips_equipUpNoItemOne',
+  },
+  {
+    toggle: 'upstarPanel/toggle_StarCheck',
+    column: 'protectItemId',
+    missing: 'tips_equipUpNoTalisman',
+    spent: 'tips_equipUpNoItemTwo',
+  },
+] as const;
+
+const say = (key: string) => GameUtil.showTips(i18nMgr.t(key));
+const valueOf = (item: number) => Number(ItemExcel.item[item]?.value ?? 0);
+const percent = (share: number) => gameDefine.Math_floor(share / 100, 2);
+
+/** Gives a piece its next star. A try can fail, and then cost stars. */
+export abstract class StarWorkshop extends Workshop {
+  tap = EquipUpTabEnum.lv;
+  /** The next star can be paid. */
+  isupstar = false;
+  /** The stars before the try. */
+  lastStar = 0;
+
+  private get isAtMaxStar(): boolean {
+    const { id, star } = this.EquipInfo!;
+    return AlgoMath.checkEquipMaxStar(id, star);
+  }
+
+  private get nextStar(): StarRow | undefined {
+    const { id, star } = this.EquipInfo!;
+    return AlgoMath.getEquipStarUpInfoForStar(id, star + 1);
+  }
+
+  protected showStars(): void {
+    const isShown = this.tap === EquipUpTabEnum.star;
+    this.part('pb_star').getComponent(ProgressBar)!.progress = this.EquipInfo!.star / mostStars;
+    const next = this.isAtMaxStar ? undefined : this.nextStar;
+    if (isShown) {
+      this.part('img_max').active = !next;
+      this.part('upstarPanel').active = next !== undefined;
+      this.part('pb_star').active = true;
+    }
+    if (!next) return;
+    this.isupstar = this.showCosts('upstarPanel', next.costList);
+    for (const { toggle, column } of helpers) {
+      if (DataMgr.ins.getItem(next[column]) < 1) this.toggle(toggle).checked = false;
+    }
+    this.showChance(next);
+    this.showLoss(next);
+  }
+
+  private showChance({ successProbability: chance, probItemId: booster }: StarRow): void {
+    const isBoosted = this.toggle(helpers[0].toggle).checked;
+    const raise = isBoosted ? `(+${percent((chance * valueOf(booster)) / 10000)}%)` : ' ';
+    const words = `${i18nMgr.t('tips_equipUpSuccess')} ${percent(chance)}%`;
+    this.write('upstarPanel/lbl_upSrarDesc', white(words) + green(raise));
+    showPicture(this.iconOf('sp_check_res1'), ItemExcel.item[booster]?.res ?? '');
+  }
+
+  private showLoss({ starLoss: loss, protectItemId: keeper }: StarRow): void {
+    const isKept = this.toggle(helpers[1].toggle).checked;
+    const left = Math.max(0, loss - valueOf(keeper));
+    const figure = isKept ? green(` -${left}`) : red(` -${loss}`);
+    this.write('upstarPanel/lbl_upSrarFail', white(i18nMgr.t('tips_equipUpFailure')) + figure);
+    showPicture(this.iconOf('sp_check_res2'), ItemExcel.item[keeper]?.res ?? '');
+  }
+
+  private iconOf(name: string): Sprite | null {
+    return this.part(`upstarPanel/${name}`).getComponent(Sprite);
+  }
+
+  touchCheck(): void {
+    const next = this.isAtMaxStar ? undefined : this.nextStar;
+    if (!next) return say('tips_equipUpMaxStar');
+    for (const { toggle, column, missing } of helpers) {
+      const box = this.toggle(toggle);
+      if (!box.checked || DataMgr.ins.getItem(next[column]) > 0) continue;
+      box.checked = false;
+      say(missing);
+    }
+    this.initUI();
+  }
+
+  touchAuto(): void {
+    this.isAuto = this.toggle('upstarPanel/toggle_autoUpStar').checked;
+  }
+
+  touchUpStar(force: unknown = false): void {
+    if (this.isRequesting && force !== true) return;
+    const next = this.isupstar ? this.nextStar : undefined;
+    if (!next) {
+      if (this.isAtMaxStar) say('tips_equipUpMaxStar');
+      else this.sayTooFew();
+      if (this.isAuto) this.toouchStopAuto();
+      return;
+    }
+    const useItems = this.takeHelpers(next);
+    if (this.isAuto) this.showAuto();
+    this.lastStar = this.EquipInfo!.star;
+    this.isRequesting = true;
+    void WskMgr.ins.sendEquipUpStar(this.EquipInfo!.specialId, useItems);
+  }
+
+  /** A helper that has run out stays away from this try, which is the last one then. */
+  private takeHelpers(next: StarRow): { id: number; num: number }[] {
+    const taken: { id: number; num: number }[] = [];
+    for (const { toggle, column, spent } of helpers) {
+      if (!this.toggle(toggle).checked) continue;
+      const id = next[column];
+      if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
+      else {
+        say(spent);
+        if (this.isAuto) this.toouchStopAuto();
+      }
+    }
+    return taken;
+  }
+
+  playStarUpResult(isSuccess: boolean, star: number): void {
+    if (!this.node.live) return;
+    const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.node, false, this.center);
+    if (effect) {
+      effect.once('finished', () => effect.destroy());
+      effect.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
+    }
+    this.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
+  }
+
+  private showResult(isSuccess: boolean, star: number): void {
+    if (isSuccess) this.playStar('equipUpUi_starUp', this.lastStar);
+    else if (this.lastStar - 1 === star) this.playStar('equipUpUi_starDown', star);
+    this.playInfoEffect(isSuccess);
+    this.initUI();
+    if (this.isAuto) this.touchUpStar(true);
+    else this.scheduleOnce(() => (this.isRequesting = false), rest);
+    this.lastStar = star;
+  }
+
+  /** Over a place on the bar, counted from 0. */
+  private playStar(effect: string, place: number): void {
+    const { x, y } = this.part('pb_star');
+    ResUtil.playEffect(effect, this.part('upstarPanel').parent, true, {
+      x: x + starWidth * (place + 0.5),
+      y,
+    });
+  }
+}

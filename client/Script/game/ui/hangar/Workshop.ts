@@ -1,0 +1,125 @@
+import { Button, type Node, ProgressBar, RichText, Sprite, Toggle, tween } from 'engine';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import type { EquipRow } from 'client/Script/data/economy/rows';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import ItemExcel from 'client/Script/data/ItemExcel';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { costsOf, isCovered } from 'client/Script/game/util/costs';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture } from 'client/Script/game/util/showAsset';
+import { TemplateUI } from '../TemplateUI';
+
+/** Seconds that the server may take for an answer. */
+const patience = 8;
+
+export const white = (text: string): string => `<color=#ffffff>${text}</color>`;
+export const green = (text: string): string => `<color=#00ff00>${text}</color>`;
+export const red = (text: string): string => `<color=#ff0000>${text}</color>`;
+
+/** What levels and stars of a piece have in common: costs, requests that may repeat, and the figures that grow. */
+export abstract class Workshop extends TemplateUI {
+  /** The piece on the bench. */
+  EquipInfo: EquipInfo | null = null;
+  Info: EquipRow | undefined;
+  /** Repeats levels, or stars, until the costs run out. */
+  isAutoLv = false;
+  isAuto = false;
+
+  private isBusy = false;
+
+  abstract initUI(): void;
+
+  protected part(name: string): Node {
+    return this.node.find(`all/${name}`)!;
+  }
+  protected toggle(name: string): Toggle {
+    return this.part(name).getComponent(Toggle)!;
+  }
+  protected write(name: string, text: string): void {
+    this.part(name).getComponent(RichText)!.text = text;
+  }
+
+  /** A request is under way, or what follows its answer. It doesn't wait for ever. */
+  get isRequesting(): boolean {
+    return this.isBusy;
+  }
+  set isRequesting(value: boolean) {
+    this.isBusy = value;
+    this.unschedule(this.giveUp);
+    if (value) this.scheduleOnce(this.giveUp, patience);
+  }
+  private readonly giveUp = (): void => this.toouchStopAuto();
+
+  override beforeCloseUI(): void {
+    this.unscheduleAll();
+    this.toouchStopAuto();
+  }
+
+  override update(): void {
+    for (const name of ['uplvPanel/btn_lvup', 'upstarPanel/btn_starup']) {
+      const button = this.part(name).getComponent(Button)!;
+      if (button.interactable === this.isBusy) button.interactable = !this.isBusy;
+    }
+  }
+
+  // --- costs ---
+
+  /** Shows what the next step takes; whether the player has it. */
+  protected showCosts(panel: string, costList: string): boolean {
+    const costs = costsOf(costList).slice(0, 2);
+    costs.forEach(({ id, num }, i) => {
+      showPicture(this.part(`${panel}/sp_res${i + 1}`).getComponent(Sprite), ItemExcel.item[id]?.res ?? '');
+      const held = DataMgr.ins.getItem(id);
+      const color = held >= num ? green : red;
+      const { formatBigNumber: short } = gameDefine;
+      this.write(`${panel}/lbl_res${i + 1}`, color(short(held)) + white(`/${short(num)}`));
+    });
+    return isCovered(costs);
+  }
+
+  protected sayTooFew(): void {
+    GameUtil.showTips(i18nMgr.t('tips_equipUpLack'));
+  }
+
+  // --- one step after the other ---
+
+  toouchStopAuto(): void {
+    this.isAuto = this.isAutoLv = false;
+    this.toggle('upstarPanel/toggle_autoUpStar').checked = false;
+    this.toggle('uplvPanel/toggle_autoUpLv').checked = false;
+    this.node.find('stopTouchNode')!.active = false;
+    this.isRequesting = false;
+  }
+
+  /** Covers the screen while steps repeat: a touch ends that. */
+  protected showAuto(): void {
+    this.node.find('stopTouchNode')!.active = true;
+    this.playPb();
+  }
+
+  playPb(seconds = 0.1): void {
+    const pb = this.part('pb');
+    const bar = pb.getComponent(ProgressBar)!;
+    bar.progress = 0;
+    pb.active = true;
+    tween(bar)
+      .to(seconds, { progress: 1 })
+      .call(() => (pb.active = false))
+      .start();
+  }
+
+  // --- effects ---
+
+  /** Where effects on the piece play. */
+  protected get center(): { x: number; y: number } {
+    return this.node.toLocal(this.part('iconbg').worldPosition);
+  }
+
+  /** A light runs over the figures. */
+  playInfoEffect(isSuccess = true): void {
+    const effect = isSuccess ? 'equipUpUI_Light' : 'equipUpUI_LightFail';
+    for (const row of this.part('info').children) if (row.active) ResUtil.playEffect(effect, row);
+  }
+}

@@ -1,0 +1,54 @@
+import { Component, type Label, type Node, register, type Sprite } from 'engine';
+import type { AlignmentLabel } from 'client/Tool/AlignmentLabel';
+import { gameDefine } from 'client/Tool/gameDefine';
+import type { Ranked } from 'client/Script/game/item/leader_item';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+
+const likeEffect = 'thumbs_up';
+
+/** One of the first three pilots, with a button that gives likes. */
+export class PodiumPlace extends Component {
+  lbl_name: Label | null = null;
+  lbl_num: AlignmentLabel | null = null;
+  /** The pilot's head; its frame is always there. */
+  sp: Sprite | null = null;
+  icon_fight: Sprite | null = null;
+  like: Node | null = null;
+  /** The button's sign, grey when no likes are left. */
+  thumb: Sprite | null = null;
+  lbl_like: Label | null = null;
+  /** Light on the button while likes are left. */
+  button_vfx: Node | null = null;
+  /** Pictures for what is compared, by tab. */
+  icons: string[] = [];
+
+  refresh(pilot: Ranked | undefined, tab: number): void {
+    if (this.lbl_name) this.lbl_name.text = pilot?.head?.name ?? '';
+    for (const sprite of [this.sp, this.icon_fight]) if (sprite) sprite.node.active = pilot !== undefined;
+    if (this.icon_fight) this.icon_fight.picture = this.icons[tab];
+    if (this.like) this.like.active = pilot !== undefined;
+    this.lbl_num?.setString(pilot ? String(pilot.value) : '');
+  }
+
+  showLikes(count = 0): void {
+    if (this.lbl_like) this.lbl_like.text = gameDefine.formatBigNumber(count);
+  }
+
+  /** Whether the player has likes left to give. */
+  set isOpen(value: boolean) {
+    if (this.thumb) this.thumb.gray = !value;
+    if (this.button_vfx) this.button_vfx.active = value;
+  }
+
+  playLikeEffect(): void {
+    ResUtil.playEffect(likeEffect, this.like);
+  }
+
+  /** A screen that has been closed too soon still has some. */
+  clearEffects(): void {
+    for (const child of [...(this.like?.children ?? [])]) if (child.name === likeEffect) PoolMgr.put(child);
+  }
+}
+
+register('PodiumPlace', PodiumPlace);

@@ -1,0 +1,68 @@
+import { type Label, type ProgressBar, register } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import MissionExcel from 'client/Script/data/MissionExcel';
+import { showPreview } from 'client/Script/game/item/itemRow';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import {
+  awardItems,
+  type Mission,
+  MissionState,
+  missionsOf,
+  MissionType,
+} from 'client/Script/game/util/missions';
+import { MissionTab } from './MissionTab';
+import type { RewardChest } from './RewardChest';
+
+/** The item that counts the points, how many open the chest, and its award. */
+const chestTerms = () => CommonExcel.common.missionAchieveAwards.split('=').map(Number);
+
+/** The achievements, in chains that show one step after the other. Their points open a chest again and again. */
+export class Achievements extends MissionTab {
+  lbl_points: Label | null = null;
+  bar_achieve: ProgressBar | null = null;
+  chest: RewardChest | null = null;
+  nowAchieveNum = 0;
+  /** Points that open the chest. */
+  totalAchieveNum = 0;
+
+  draw(): void {
+    const [item, needed] = chestTerms();
+    const points = DataMgr.ins.getItem(item);
+    this.nowAchieveNum = points;
+    this.totalAchieveNum = needed;
+    if (this.lbl_points) this.lbl_points.text = `${i18nMgr.t('task_achievePoint')} ${points}/${needed}`;
+    if (this.bar_achieve) this.bar_achieve.progress = points / needed;
+    this.chest?.show(this.isChestDue ? 'due' : 'closed');
+    this.show(visible(missionsOf(MissionType.achieve)));
+  }
+
+  private get isChestDue(): boolean {
+    return this.nowAchieveNum >= this.totalAchieveNum;
+  }
+
+  touchAchieveBoxItem(): void {
+    if (this.isChestDue) void WskMgr.ins.sendMissionFinishReward();
+    else this.showAchieveReward();
+  }
+
+  private showAchieveReward(): void {
+    if (!this.awardList || !this.chest) return;
+    const [, , award] = chestTerms();
+    showPreview(this.awardList, awardItems(award), { x: this.chest.node.x + 50, anchorX: 1, toLeft: true });
+  }
+}
+
+/** Those whose predecessor has been claimed. */
+function visible(missions: readonly Mission[]): Mission[] {
+  const claimed = new Set(
+    missions.filter(({ state }) => state === MissionState.claimed).map(({ missionId }) => missionId),
+  );
+  return missions.filter(({ missionId }) => {
+    const before = MissionExcel.mission[missionId]?.unlockId;
+    return !before || claimed.has(before);
+  });
+}
+
+register('Achievements', Achievements);

@@ -1,0 +1,95 @@
+import { type Label, type ProgressBar, register } from 'engine';
+import type { AlignmentArray } from 'client/Tool/AlignmentArray';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import { GameLanch } from 'client/Script/GameLanch';
+import { showPreview } from 'client/Script/game/item/itemRow';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import {
+  awardItems,
+  itemsOf,
+  missionsOf,
+  MissionType,
+  openedDailyChest,
+} from 'client/Script/game/util/missions';
+import { MissionTab } from './MissionTab';
+import type { RewardChest } from './RewardChest';
+
+const allPoints = 100;
+const diamond = 2;
+/** How far a preview reaches beyond its chest at the edges of the screen. */
+const reach = 50;
+
+/** Points that open a chest, and its award. */
+const chests = () => itemsOf(CommonExcel.common.missionDailyActiveAwards);
+
+/** Today's missions. Their points open five chests. */
+export class DailyMissions extends MissionTab {
+  /** Time until the next missions. */
+  lbl_time: Label | null = null;
+  /** Diamonds in today's chests. */
+  lbl_dailyNum1: AlignmentArray | null = null;
+  lbl_points: Label | null = null;
+  slider_daily: ProgressBar | null = null;
+  /** Each is named with its points. */
+  icon_dailyList: RewardChest[] = [];
+  points = 0;
+
+  draw(): void {
+    this.showDiamonds();
+    this.countDown();
+    const item = DataMgr.ins.getItemInfo(CommonExcel.common.missionDailyActiveItem);
+    if (item) this.points = Number(item.num);
+    if (this.lbl_points) this.lbl_points.text = this.points;
+    if (this.slider_daily) this.slider_daily.progress = Math.min(1, this.points / allPoints);
+    const opened = openedDailyChest();
+    for (const chest of this.icon_dailyList) {
+      const needed = pointsOf(chest);
+      chest.show(needed <= opened ? 'opened' : this.points >= needed ? 'due' : 'closed');
+    }
+    this.show(missionsOf(MissionType.daily));
+  }
+
+  private showDiamonds(): void {
+    const items = chests().flatMap(({ num }) => awardItems(num));
+    const diamonds = items.filter(({ id }) => Number(id) === diamond);
+    this.lbl_dailyNum1?.setString([String(diamonds.reduce((sum, { num }) => sum + Number(num), 0))]);
+  }
+
+  private countDown(): void {
+    const end = gameDefine.getEndOfDayTimestamp(GameLanch.ins.getServerTime());
+    this.unscheduleAll();
+    this.refreshDailyTime(end);
+    this.schedule(() => this.refreshDailyTime(end), 1);
+  }
+
+  refreshDailyTime(end: number): void {
+    const left = Math.max(0, end - GameLanch.ins.getServerTime());
+    const text = ` ${i18nMgr.t('task_daily_time')}  ${gameDefine.getLastTimeFormat(left)}`;
+    if (this.lbl_time) this.lbl_time.text = text;
+  }
+
+  touchDailyBoxItem(_touch: unknown, points: string): void {
+    const needed = Number(points);
+    if (this.points >= needed && needed > openedDailyChest()) void WskMgr.ins.sendMissionDayActiveReward();
+    else this.showDailyReward(needed);
+  }
+
+  private showDailyReward(points: number): void {
+    const chest = this.icon_dailyList.find((one) => pointsOf(one) === points);
+    const award = chests().find(({ id }) => Number(id) === points);
+    if (!chest || !award || !this.awardList) return;
+    const place = this.icon_dailyList.indexOf(chest);
+    const edge = place === 0 ? -1 : place === this.icon_dailyList.length - 1 ? 1 : 0;
+    showPreview(this.awardList, awardItems(award.num), {
+      x: chest.node.x + edge * reach,
+      anchorX: (edge + 1) / 2,
+    });
+  }
+}
+
+const pointsOf = ({ node }: RewardChest): number => Number(node.name.replace(/\D/g, ''));
+
+register('DailyMissions', DailyMissions);

@@ -1,0 +1,73 @@
+import { type Label, type Node, type ProgressBar, register } from 'engine';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import MissionExcel from 'client/Script/data/MissionExcel';
+import { showPreview } from 'client/Script/game/item/itemRow';
+import {
+  awardItems,
+  type Mission,
+  MissionState,
+  missionsOf,
+  MissionType,
+} from 'client/Script/game/util/missions';
+import { MissionTab } from './MissionTab';
+import type { RewardChest } from './RewardChest';
+
+/** The story: the missions of one chapter after another, each with a chest at its end. */
+export class StoryMissions extends MissionTab {
+  /** Title, progress and chest of the chapter. */
+  head: Node | null = null;
+  lbl_chapter: Label | null = null;
+  lbl_storyNum: Label | null = null;
+  slider_story: ProgressBar | null = null;
+  chest: RewardChest | null = null;
+  /** Says that there is no further chapter. */
+  completed: Node | null = null;
+  chapterNum = 1;
+
+  draw(): void {
+    const chests = missionsOf(MissionType.chapter);
+    while (isClaimed(chests[this.chapterNum - 1]) && this.chapterNum < chests.length) this.chapterNum++;
+    const isOver = isClaimed(chests.at(-1));
+    for (const node of [this.head, this.list?.node]) if (node) node.active = !isOver;
+    if (this.completed) this.completed.active = isOver;
+    if (isOver) return;
+    const missions = missionsOf(MissionType.story).filter(
+      ({ missionId }) => MissionExcel.mission[missionId]?.mainId === this.chapterNum,
+    );
+    this.showProgress(missions.filter(isClaimed).length, missions.length);
+    this.chest?.show(this.isChestDue ? 'due' : 'closed');
+    this.show(missions);
+  }
+
+  private showProgress(claimed: number, all: number): void {
+    const title = i18nMgr.t('task_storyChapter').replace(/\{.*?\}/g, String(this.chapterNum));
+    if (this.lbl_chapter) this.lbl_chapter.text = title;
+    if (this.lbl_storyNum) this.lbl_storyNum.text = `${claimed}/${all}`;
+    if (this.slider_story) this.slider_story.progress = claimed / all;
+  }
+
+  private get chestMission(): Mission | undefined {
+    return missionsOf(MissionType.chapter)[this.chapterNum - 1];
+  }
+
+  private get isChestDue(): boolean {
+    return this.chestMission?.state === MissionState.complete;
+  }
+
+  touchStoryBoxItem(): void {
+    if (this.isChestDue) void WskMgr.ins.sendMissionAllFinish(MissionType.chapter, '0');
+    else this.showStoryReward();
+  }
+
+  private showStoryReward(): void {
+    const row = MissionExcel.mission[this.chestMission?.missionId ?? 0];
+    if (!row || !this.awardList || !this.chest) return;
+    const place = { x: this.chest.node.x + 50, anchorX: 1, toLeft: true };
+    showPreview(this.awardList, awardItems(row.awardId), place);
+  }
+}
+
+const isClaimed = (mission: Mission | undefined): boolean => mission?.state === MissionState.claimed;
+
+register('StoryMissions', StoryMissions);

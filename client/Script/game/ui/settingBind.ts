@@ -1,0 +1,31 @@
+import { Component, type Node, register } from 'engine';
+import type { viewListView } from 'client/Tool/GridList/viewListView';
+import { GameConfig } from 'client/Script/data/GameConfig';
+import type { BindEntry, item_bind } from 'client/Script/game/item/item_bind';
+
+/** The ways in which an account can be bound, as the settings show them. */
+export class settingBind extends Component {
+  viewListView: viewListView | null = null;
+  bindInfoList: readonly BindEntry[] = [];
+
+  initUI(): void {
+    const { viewListView: list } = this;
+    this.bindInfoList = GameConfig.bindInfoList;
+    if (!list) return;
+    list.totalCount = this.bindInfoList.length;
+    list.lastContentY = undefined;
+    list.init();
+  }
+
+  /** Called by the list. */
+  updateItem(_list: unknown, index: number, cell: Node): void {
+    const entry = this.bindInfoList[index];
+    if (entry) cell.getComponent<item_bind>('item_bind')?.refresh(entry);
+  }
+
+  hide(): void {
+    this.node.active = false;
+  }
+}
+
+register('settingBind', settingBind);

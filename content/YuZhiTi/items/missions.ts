@@ -1,0 +1,163 @@
+import { Label, type Node, part, prefab, ProgressBar, RichText, richText, scrollView, Sprite } from 'engine';
+import { AlignmentArray } from 'client/Tool/AlignmentArray';
+import { achieve_item } from 'client/Script/game/item/achieve_item';
+import { daily_item } from 'client/Script/game/item/daily_item';
+import { story_item } from 'client/Script/game/item/story_item';
+import {
+  caption,
+  cyanButton,
+  frameSprite,
+  framed,
+  goldButton,
+  group,
+  icon,
+  iconSprite,
+  kit,
+  progress,
+} from 'content/kit';
+
+/** Left edge of the texts, and their room up to the buttons. */
+const left = -286;
+const room = 478;
+
+/** Pictures for what missions count, by mission type. */
+const signs = [
+  'calendar',
+  'missile',
+  'flag',
+  'power',
+  'wrench',
+  'video',
+  'chest',
+  'shop',
+  'book',
+  'up',
+  'gun',
+];
+const icons = Object.fromEntries([...signs, 'armour'].map((name, i) => [i + 1, icon(name)]));
+/** By state: running, complete, claimed. */
+const frames = [kit('row'), kit('row_hot'), kit('row_off')];
+
+/** A row with a picture at its left, and at its right one of the buttons. */
+function missionRow(name: string, kind: string, height: number, children: Node[]) {
+  const sign = iconSprite('icon', 'missile', 74);
+  const place = { width: 208, x: 300 };
+  const row = framed('row', name, { width: 856, height }, [
+    group('sign', { x: -356 }, [frameSprite('edit', 108, 108), sign]),
+    ...children,
+    cyanButton(`btn_${kind}Go`, { ...place, key: 'task_itemBtnGo', tap: 'touchJump' }),
+    goldButton(`btn_${kind}Cla`, { ...place, key: 'task_itemBtnClaim', tap: 'touchClaim' }),
+    group(`btn_${kind}Com`, place, [
+      iconSprite('check', 'check', 60, { y: 18 }),
+      caption('lbl', { key: 'task_itemBtnCompleted', size: 26, color: 0x6beba6, y: -34, width: 208 }),
+    ]),
+  ]);
+  const bg = row.find('bg')!.getComponent(Sprite);
+  return { row, look: { icons, frames, icon: sign.getComponent(Sprite), bg } };
+}
+
+const title = (y: number) =>
+  caption('lbl_taskName', {
+    anchorX: 0,
+    align: 'left',
+    size: 32,
+    bold: true,
+    color: 0xeaf4ff,
+    x: left,
+    y,
+    width: room,
+  });
+
+/** The count lies on the bar. */
+const bar = (name: string, length: number, count: string) =>
+  progress(name, { width: length, height: 34, x: left + length / 2, y: -28 }).add(
+    richText(count, { size: 28, outline: { color: 0x050b1c, width: 3 } }),
+  ).parent!;
+
+/** Small cells side by side. */
+const rewards = (x: number, length: number, y: number) =>
+  scrollView('sv', { width: length, height: 100, x: x + length / 2, y, horizontal: true });
+
+export const dailyMission = prefab('daily_item', () => {
+  const right = { anchorX: 1, y: -28 };
+  const count = caption('lbl_num', { ...right, x: 182, look: 'number', size: 32 });
+  const star = iconSprite('star', 'star', 42, right);
+  const words = caption('lbl_reward', { ...right, key: 'task_itemRw', size: 26 });
+  const line = part(AlignmentArray, { nodeList: [count, star, words], shifting: 6 });
+  count.addComponent(line);
+  const { row, look } = missionRow('daily_item', 'daily', 160, [
+    title(32),
+    bar('slider_daily', 226, 'lbl_porgress'),
+    words,
+    star,
+    count,
+  ]);
+  const cell = part(daily_item, {
+    ...look,
+    lbl_taskName: row.find('lbl_taskName')!.getComponent(Label),
+    lbl_num: line,
+    lbl_porgress: row.find('slider_daily/lbl_porgress')!.getComponent(RichText),
+    slider_daily: row.find('slider_daily')!.getComponent(ProgressBar),
+    btn_dailyGo: row.find('btn_dailyGo'),
+    btn_dailyCla: row.find('btn_dailyCla'),
+    btn_dailyCom: row.find('btn_dailyCom'),
+  });
+  row.addComponent(cell);
+  return row;
+});
+
+export const storyMission = prefab('story_item', () => {
+  const { row, look } = missionRow('story_item', 'story', 166, [
+    title(44),
+    bar('slider_story', 176, 'lbl_num'),
+    rewards(left + 190, room - 190, -28),
+  ]);
+  const cell = part(story_item, {
+    ...look,
+    lbl_taskName: row.find('lbl_taskName')!.getComponent(Label),
+    lbl_num: row.find('slider_story/lbl_num')!.getComponent(RichText),
+    slider_story: row.find('slider_story')!.getComponent(ProgressBar),
+    content: row.find('sv/view/content'),
+    btn_storyGo: row.find('btn_storyGo'),
+    btn_storyCla: row.find('btn_storyCla'),
+    btn_storyCom: row.find('btn_storyCom'),
+  });
+  row.addComponent(cell);
+  return row;
+});
+
+export const achievement = prefab('achieve_item', () => {
+  const { row, look } = missionRow('achieve_item', 'achieve', 208, [
+    caption('lbl_desc', {
+      anchorX: 0,
+      align: 'left',
+      look: 'heading',
+      size: 32,
+      x: left,
+      y: 70,
+      width: room,
+    }),
+    richText('lbl_taskName', { anchorX: 0, align: 'left', size: 27, color: 0xc3d5f0, x: left, y: 26 }),
+    caption('lbl_reward', {
+      anchorX: 0,
+      align: 'left',
+      key: 'task_itemRw',
+      size: 26,
+      x: left,
+      y: -46,
+      width: 130,
+    }),
+    rewards(left + 140, room - 140, -46),
+  ]);
+  const cell = part(achieve_item, {
+    ...look,
+    lbl_desc: row.find('lbl_desc')!.getComponent(Label),
+    lbl_taskName: row.find('lbl_taskName')!.getComponent(RichText),
+    content: row.find('sv/view/content'),
+    btn_achieveGo: row.find('btn_achieveGo'),
+    btn_achieveCla: row.find('btn_achieveCla'),
+    btn_achieveCom: row.find('btn_achieveCom'),
+  });
+  row.addComponent(cell);
+  return row;
+});

@@ -1,0 +1,102 @@
+import { button, Label, part, prefab, ProgressBar, sprite } from 'engine';
+import { RewardChest } from 'client/Script/game/ui/missions/RewardChest';
+import { SignInUI } from 'client/Script/game/ui/SignInUI';
+import { caption, frameSprite, group, popup, progress, redDot, well } from 'content/kit';
+import { preview } from './preview';
+import { rewardChest } from './rewardChest';
+
+const days = ['first', 'second', 'wednes', 'thurs', 'fri', 'satur', 'sun'].map((day) => `signUI_${day}Day`);
+
+/** The days that open the boxes, along a bar that ends at the last one. */
+const boxDays = [2, 7, 14, 23];
+const bar = { x: -356, width: 700, y: 424 };
+
+/** A day's card. What a day brings lies under the mark that claims it. */
+function dayCard(i: number) {
+  const isLast = i === days.length - 1;
+  const [width, height] = isLast ? [856, 256] : [272, 296];
+  const rewards = isLast ? [-190, 0, 190] : [0];
+  const y = -20;
+  const icons = rewards.map((x, k) =>
+    button(`icon${i + k}`, {
+      width: 140,
+      height: 140,
+      x,
+      y,
+      press: 'none',
+      tap: 'touchCover',
+      data: String(i + k),
+    }),
+  );
+  const effect = frameSprite('card_gold', width, height, 'effect');
+  const taken = { picture: 'GamePictures/cell/taken', width: 168, height: 168, y };
+  const ticked = { picture: 'GamePictures/cell/tick', scale: 1.5, y };
+  const cover = group(
+    'cover',
+    {},
+    rewards.flatMap((x) => [sprite('shade', { ...taken, x }), sprite('tick', { ...ticked, x })]),
+  );
+  const touch = button('touch', { width, height, press: 'none', tap: 'touchSevenIcon', data: String(i) }, [
+    redDot('dot', { x: width / 2 - 18, y: height / 2 - 18 }),
+  ]);
+  const place = isLast ? { x: 0, y: -482 } : { x: ((i % 3) - 1) * 292, y: i < 3 ? 130 : -186 };
+  const card = group(`day${i + 1}`, { width, height, ...place }, [
+    frameSprite('card', width, height),
+    effect,
+    caption('lbl', { key: days[i], look: 'heading', size: 30, y: height / 2 - 36, width: width - 40 }),
+    ...icons,
+    cover,
+    touch,
+  ]);
+  return { card, icons, effect, cover, touch };
+}
+
+export const signIn = prefab('SignInUI', () => {
+  const cards = days.map((_, i) => dayCard(i));
+  const boxes = boxDays.map((day, i) =>
+    rewardChest(`box${i}`, {
+      ...{ x: bar.x + (bar.width * day) / 23, y: bar.y + 6, size: i === 3 ? 116 : 92, kind: i === 3 ? 2 : 1 },
+      ...{ tap: 'checkTotal', data: String(i) },
+    }),
+  );
+  const counts = boxes.map(({ x }) => caption('lbl_day', { look: 'number', size: 30, x, y: 340 }));
+  const slider = progress('slider_check', {
+    width: bar.width,
+    height: 28,
+    paint: 'gold',
+    x: bar.x + bar.width / 2,
+    y: bar.y,
+  });
+  const total = caption('lbl_totalDay', { look: 'goldNumber', anchorX: 0, size: 40, x: 20, y: 524 });
+  const award = preview('awardList', 546);
+  const screen = part(SignInUI, {
+    slider_check: slider.getComponent(ProgressBar),
+    lbl_totalDay: total.getComponent(Label),
+    icon_totalList: cards.flatMap(({ icons }) => icons),
+    touch_iconNode: cards.map(({ touch }) => touch),
+    cover_iconNode: cards.map(({ cover }) => cover),
+    effect_iconNode: cards.map(({ effect }) => effect),
+    box_totalList: boxes.map((box) => box.getComponent(RewardChest)!),
+    lbl_totalList: counts.map((count) => count.getComponent(Label)!),
+    awardList: award,
+  });
+  const look = { key: 'signUI_title', close: 'touchEnd', outside: 'touchEnd' };
+  return popup('SignInUI', { width: 900, height: 1280, ...look, with: [screen] }, [
+    well('total', { width: 856, height: 270, y: 435 }),
+    caption('lbl_total', {
+      key: 'signUI_totalDay',
+      anchorX: 1,
+      align: 'right',
+      size: 32,
+      x: 0,
+      y: 524,
+      width: 400,
+    }),
+    total,
+    slider,
+    ...boxes,
+    ...counts,
+    ...cards.map(({ card }) => card),
+    award,
+  ]);
+});

@@ -1,0 +1,101 @@
+import { button, type Node, node, type Point, rect, sprite, toggle, ToggleGroup } from 'engine';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { EquipTypeEnum } from 'client/Script/game/ui/EquipUI';
+import { caption, frameSprite, group, iconSprite, itemCell, kit, titlePlate } from 'content/kit';
+import { qualityLights } from '../../items/equipment';
+import { waitingDot } from '../redDots';
+import { equipY, list, lower } from './layout';
+
+const side = 164;
+const column = 366;
+const rows = [-276, -486, -696];
+
+/** The slots, and where the line from each one ends on the plane. */
+const slots: [name: string, slot: number, x: -1 | 1, row: number, end: Point][] = [
+  ['icon_frame1', 1, -1, 0, { x: -64, y: -330 }],
+  ['icon_frame4', 4, -1, 1, { x: -150, y: -560 }],
+  ['icon_frame3_1', 3, -1, 2, { x: -190, y: -640 }],
+  ['icon_frame2', 2, 1, 0, { x: 64, y: -330 }],
+  ['icon_frame5', 5, 1, 1, { x: 150, y: -560 }],
+  ['icon_frame3_2', 3, 1, 2, { x: 190, y: -640 }],
+];
+
+function slotFrame(name: string, slot: number, x: number, row: number): Node {
+  const parts = { frame: 'bg', icon: 'img_equipIcon', level: 'lbl_lv', star: 'lbl_star' };
+  return button(
+    name,
+    {
+      ...{ width: side, height: side, x: x * column, y: rows[row] - equipY },
+      ...{ press: 'scale', tap: 'touchEquipInfo', data: String(slot) },
+    },
+    [
+      ...qualityLights(side),
+      ...itemCell('cell', { size: side, parts }).children,
+      waitingDot('redDot', RedPathEnum.Root_Equip_equip_cell1 + slot - 1, { x: 80, y: 82 }),
+    ],
+  );
+}
+
+/** A thin line of light, first level, then down to the plane. */
+function leader(x: -1 | 1, row: number, end: Point): Node[] {
+  const start = { x: x * (column - side / 2 - 8), y: rows[row] };
+  const bend = { x: end.x + x * Math.min(60, Math.abs(start.x - end.x) / 2), y: start.y };
+  const line = (a: Point, b: Point) =>
+    rect('line', {
+      ...{
+        x: (a.x + b.x) / 2,
+        y: (a.y + b.y) / 2 - equipY,
+        width: Math.hypot(b.x - a.x, b.y - a.y),
+        height: 3,
+      },
+      ...{ angle: (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI, color: 0x7edaf8, opacity: 130 },
+    });
+  return [
+    line(start, bend),
+    line(bend, end),
+    sprite('light', { picture: 'GamePictures/fx/cyan', ...end, y: end.y - equipY, scale: 0.16 }),
+  ];
+}
+
+/** The bolt stands beside the number, however long that is. */
+function power(): Node {
+  const label = caption('lbl_power', { look: 'goldNumber', size: 50, x: 30, y: -94 - equipY });
+  label.add(iconSprite('icon', 'power', 58, { at: { left: -68, centerY: 0 } }));
+  return label;
+}
+
+export const slotNames = slots.map(([name]) => name);
+
+export const equipPanel = () =>
+  group('equipPanel', { y: equipY }, [
+    titlePlate('plate', { text: '', width: 470, y: -96 - equipY }),
+    power(),
+    ...slots.flatMap(([, , x, row, end]) => leader(x, row, end)),
+    ...slots.map(([name, slot, x, row]) => slotFrame(name, slot, x, row)),
+    list('sv_equip', 'equip_item', 'updateItem'),
+  ]);
+
+/** All pieces, or those for one slot. */
+export function filters(): Node {
+  const signs = ['', 'gun', 'armour', 'wingman', 'missile', 'skill'];
+  const [width, height] = [140, 88];
+  const made = signs.map((sign, i) =>
+    toggle(
+      `toggle${i}`,
+      {
+        ...{ width, height, x: (i - 2.5) * (width + 16), checked: !i },
+        ...{ tap: 'touchEquip', data: String(i || EquipTypeEnum.All) },
+      },
+      [
+        frameSprite('card', width, height - 4, 'off'),
+        sprite('checkmark', {
+          ...{ picture: kit('button_cyan'), kind: 'sliced', width: width + 48, height: 138, y: -2 },
+        }),
+        sign
+          ? iconSprite('icon', sign, 62)
+          : caption('lbl', { key: 'tips_equipAll', look: 'title', width: 110 }),
+      ],
+    ),
+  );
+  return node('tcmenu', { y: lower - 66, with: [new ToggleGroup()] }, made);
+}

@@ -1,0 +1,194 @@
+import { Button, director, Label, Toggle } from 'engine';
+import { http } from 'client/Tool/httpRequest/http';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { CmdData } from 'client/Tool/netWork/CmdData';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { SettingUI } from 'client/Script/game/ui/SettingUI';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Session } from './Session';
+
+let session: Session;
+
+beforeEach(async () => {
+  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+  session = await Session.start();
+}, 60_000);
+
+afterEach(() => session.end());
+
+const testCommand = CmdData.TestAddSubCmd;
+const phone = '11987654321';
+const password = 'open-sesame';
+const playerId = () => GameMgr.ins.gameInfo.playerInfo!.id;
+const text = (path: string) => session.find(path)?.getComponent(Label)?.text;
+
+async function fillIn(account: string, ...passwords: string[]): Promise<void> {
+  await session.write('RegisterUI/all/edAccount', account);
+  await session.write('RegisterUI/all/edPassword', passwords[0]);
+  if (passwords[1]) await session.write('RegisterUI/all/registerPanel/edPassword2', passwords[1]);
+}
+
+async function logIn(): Promise<void> {
+  await session.tap('LoginUI/all/btn_SwitchAccounts');
+  await fillIn(phone, password);
+  await session.tap('RegisterUI/all/loginPanel/btn_login');
+}
+
+async function openSettings(): Promise<void> {
+  await session.see('GameUI');
+  session.launch.openHall();
+  await session.tap('HomeUI/top/btn_head');
+}
+
+test('who registers can log out, and finds the same player on another device', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await session.tap('LoginUI/all/btn_SwitchAccounts');
+  await session.tap('RegisterUI/all/toggle/toggle2');
+  await fillIn(phone, password, 'open-barley');
+  await session.tap('RegisterUI/all/registerPanel/btn_register');
+  await session.see('showTips');
+  expect(DataMgr.ins.getOpenIDAccount()).toBeFalsy();
+  await fillIn(phone, password, password);
+  await session.tap('RegisterUI/all/registerPanel/btn_register');
+  await openSettings();
+  const id = playerId();
+  await session.tap('SettingUI/all/btn_accounts');
+  await session.see('LoginUI/all');
+
+  await session.changeDevice();
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+  expect(playerId()).not.toBe(id);
+
+  await session.changeDevice();
+  await logIn();
+  await session.see('GameUI');
+  expect(playerId()).toBe(id);
+  expect(session.find('RegisterUI') ?? session.find('LoginUI')).toBeNull();
+});
+
+test('a guest who takes an account keeps the player', async () => {
+  await session.enter();
+  const id = playerId();
+  await openSettings();
+  await session.tap('SettingUI/all/btn_bind');
+  const way = 'SettingUI/all/bindNode/sv_bind/view/content/item_bind_0';
+  await session.tap(`${way}/btn_bind`);
+  await fillIn(phone, password, password);
+  await session.tap('RegisterUI/all/registerPanel/btn_register');
+  await session.until(() => text(`${way}/lbl_tips`) === i18nMgr.t('tips_SettingBinding'));
+  expect(session.find(`${way}/btn_bind`)).toBeNull();
+  await session.until(() => !session.find('RegisterUI'));
+
+  await session.changeDevice();
+  await logIn();
+  await session.see('GameUI');
+  expect(playerId()).toBe(id);
+});
+
+test('a guest goes on elsewhere with the id of the first device; a wrong one changes nothing', async () => {
+  await session.enter();
+  const [id, guest] = [playerId(), DataMgr.ins.getTouristAccount()!];
+  await session.changeDevice();
+  await session.tap('LoginUI/all/btn_SwitchAccounts');
+  await session.tap('RegisterUI/all/loginPanel/btn_icon/btn_guest');
+  await session.write('LoginChangeUI/all/ed_cha', 'nobody');
+  await session.tap('LoginChangeUI/all/btn_login');
+  await session.see('showTips');
+  expect(DataMgr.ins.getTouristAccount()).toBeFalsy();
+  await session.write('LoginChangeUI/all/ed_cha', guest);
+  await session.tap('LoginChangeUI/all/btn_login');
+  await session.see('GameUI');
+  expect([playerId(), DataMgr.ins.getTouristAccount()]).toEqual([id, guest]);
+});
+
+test('a refused login leaves the account screen open for another try', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await logIn();
+  await session.see('showTips');
+  await session.tap('RegisterUI/all/toggle/toggle2');
+  await fillIn(phone, password, password);
+  session.server.world.fault = () => ({ status: 14 });
+  await session.tap('RegisterUI/all/registerPanel/btn_register');
+  await session.tap('TipsUI/all/btn_ok');
+  session.server.world.fault = null;
+  await session.tap('RegisterUI/all/toggle/toggle1');
+  await session.tap('RegisterUI/all/loginPanel/btn_login');
+  await session.see('GameUI');
+});
+
+test('a server is chosen from its page, and the game goes there', async () => {
+  const { send } = http;
+  const url = `ws://127.0.0.1:${session.server.port}`;
+  const servers = Array.from({ length: 13 }, (_, i) => ({
+    ...{ serverId: i + 1, name: `S${i + 1}`, state: i === 11 ? 0 : 1, type: 1 },
+    url: i === 12 ? `${url}/` : url,
+  }));
+  http.send = async (request) => {
+    const { pathname, searchParams: query } = new URL(request.url);
+    if (pathname !== '/api/getServerList') return send(request);
+    const [page, limit] = [Number(query.get('page')), Number(query.get('limit'))];
+    const data = servers.slice((page - 1) * limit, page * limit);
+    return { status: 200, text: JSON.stringify({ data, total: servers.length }) };
+  };
+  session.launch.restartGame();
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await session.tap('LoginUI/all/btn_Server');
+  const list = (await session.see('SelectServerUI/all/svItem')).find('view/content')!;
+  const pages = session.find('SelectServerUI/all/svMenu')!.find('view/content')!;
+  expect(pages.children.map((page) => page.getComponentInChildren(Label)!.text)).toEqual([
+    i18nMgr.t('selectServer_mine'),
+    'S1~S10',
+    'S11~S13',
+  ]);
+  await session.play(0.5);
+  pages.children[2].getComponent(Toggle)!.tap();
+  const shown = () => list.children.filter(({ active }) => active);
+  expect(shown().map((cell) => cell.getComponentInChildren(Label)!.text)).toEqual(['S11', 'S13']);
+  shown()[1].getComponent(Button)!.tap();
+  await session.until(() => !session.find('SelectServerUI'));
+  expect([text('LoginUI/all/btn_Server/lbl_lineName'), ServerMgr.ins.getServerID()]).toEqual(['S13', 13]);
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+  expect(WskMgr.ins.serverURL).toBe(`${url}/`);
+});
+
+test('a new language shows at once on all that is open', async () => {
+  await session.enter();
+  await openSettings();
+  await session.tap('SettingUI/all/btn_language');
+  await session.play(0.1);
+  const cells = (await session.see('SettingUI/all/sv')).find('view/content')!.children;
+  const german = cells.find((cell) => cell.getComponentInChildren(Label)!.text === 'Deutsch')!;
+  german.getComponent(Button)!.tap();
+  await session.until(() => text('SettingUI/all/title/lbl_tips') === 'Pilotenprofil');
+  const labels = director.root!.find('Canvas')!.getComponentsInChildren(Label);
+  const words = labels.filter(({ node }) => node.live).map(({ text }) => text);
+  expect(session.find('SettingUI/all/sv')).toBeNull();
+  expect(words).toEqual(expect.arrayContaining(['Deutsch', 'Sprache', 'Hangar', 'Rangliste']));
+  expect(words.filter((word) => /Switch Account|Leaderboard|English/.test(word))).toEqual([]);
+  await i18nMgr.setLanguage('en');
+});
+
+test("the developers' panel opens after a burst of taps, and only where the server lets them in", async () => {
+  const tap = (times: number) => {
+    for (let i = 0; i < times; i++) SettingUI.ins!.touchTestEnd();
+  };
+  await session.enter();
+  await openSettings();
+  tap(20);
+  ServerMgr.ins.isDeveloper = true;
+  tap(6);
+  await session.play(5.1);
+  tap(10);
+  expect(session.find('TestUI')).toBeNull();
+  tap(1);
+  const asked = session.listen();
+  await session.tap('TestUI/all/btn_send');
+  await session.until(() =>
+    asked.some(({ Cmd, SubCmd }) => Cmd === testCommand.Cmd && SubCmd === testCommand.SubCmd),
+  );
+});

@@ -1,0 +1,96 @@
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
+import { sendMail } from 'server/topics/mail';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { kept, shown } from '../network/belongings';
+import { Session } from './Session';
+
+const [gold, diamonds, points] = [1, 2, 10];
+
+let session: Session;
+
+beforeEach(async () => {
+  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+  session = await Session.start();
+}, 60_000);
+
+afterEach(() => session.end());
+
+const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
+const count = (item: number) => DataMgr.ins.getItem(item);
+const isDotted = (path: RedPathEnum) => RedDotMgr.ins.isShow(RedDotMgr.getRDName(path));
+
+async function expectSameAsServer(): Promise<void> {
+  await session.play(0.3);
+  expect(shown(GameMgr.ins.gameInfo)).toEqual(kept(session.server.world.players.get(playerId())!));
+}
+
+/** Waits for the rewards, and closes them. */
+async function takeRewards(): Promise<void> {
+  await session.see('RewardUI');
+  await session.play(0.6);
+  await session.tap('RewardUI/all/lbl_close');
+  await session.until(() => !session.find('RewardUI'), 'The end of the rewards');
+  await expectSameAsServer();
+}
+
+test('a day in the game: win, sign in, missions and their chest, a mail, a like', async () => {
+  await session.enter();
+  DataMgr.ins.setGuideOver(true);
+  GameMgr.ins.overGame(true);
+  await session.tap('VictoryUI/btn_back');
+  await session.see('HomeUI');
+  session.server.world.surprise(playerId(), (turn) => {
+    turn.state.level = 30;
+    sendMail(turn, { reward: [{ id: diamonds, num: 70 }] });
+  });
+  void WskMgr.ins.sendIntoGame();
+
+  // The sign-in opens by itself, and whoever closes it has signed in.
+  await session.tap('SignInUI/all/btn_close');
+  await takeRewards();
+  expect([
+    isDotted(RedPathEnum.Root_Check),
+    GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo,
+  ]).toEqual([false, { receiveState: 1, totalDays: 1, consecutiveDays: 1, receiveDays: [] }]);
+
+  // To report for duty and to fight bring 20 points each, which open two chests.
+  await session.tap('HomeUI/bottom/btn_rw');
+  await session.tap('TaskUI/all/DailyTop/sv/view/content/daily_item_0/btn_dailyCla');
+  await takeRewards();
+  expect(count(points)).toBe(40);
+  const before = count(gold);
+  await session.tap('TaskUI/all/DailyTop/box20');
+  await takeRewards();
+  expect([count(gold) - before, GameMgr.ins.gameInfo.missionSetInfo.dayActiveGainList]).toEqual([
+    20_000,
+    [20, 40],
+  ]);
+  expect(isDotted(RedPathEnum.Root_Task_daily)).toBe(false);
+  await session.tap('TaskUI/all/btn_close');
+
+  await session.tap('HomeUI/bottom/btn_mail');
+  const saved = count(diamonds);
+  expect(isDotted(RedPathEnum.Root_Mail)).toBe(true);
+  await session.tap('MailUI/all/sv/view/content/mail_item_0');
+  await session.tap('MailInfoUI/all/btn_ok');
+  await takeRewards();
+  expect([count(diamonds) - saved, isDotted(RedPathEnum.Root_Mail)]).toEqual([70, false]);
+  await session.tap('MailUI/all/btn_del');
+  await session.until(() => !GameMgr.ins.gameInfo.emailInfos?.length, 'The end of the mail');
+  await session.tap('MailUI/all/btn_close');
+
+  await session.tap('HomeUI/bottom/btn_leaderBoar');
+  for (const place of ['first', 'first', 'third']) {
+    expect(isDotted(RedPathEnum.Root_Rank_power)).toBe(true);
+    await session.tap(`LeaderboardUI/all/leaderTop/${place}/like`);
+    await expectSameAsServer();
+  }
+  expect([isDotted(RedPathEnum.Root_Rank_power), isDotted(RedPathEnum.Root_Rank_main)]).toEqual([
+    false,
+    true,
+  ]);
+});

@@ -1,0 +1,218 @@
+import { type Button, bundles, director, Label, ManualClock, node, type Node, Toggle } from 'engine';
+import type { EquipInfo } from 'client/Script/data/GameInfo';
+import { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import type { BackpackUI } from 'client/Script/game/ui/BackpackUI';
+import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
+import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { loadContent } from '../battle/loadContent';
+import { newPlayer } from '../battle/newPlayer';
+
+const { toasts, sent } = vi.hoisted(() => ({ toasts: [] as string[], sent: [] as unknown[][] }));
+vi.mock('client/Script/game/util/GameUtil', async (load) => {
+  const { GameUtil } = await load<{ GameUtil: object }>();
+  return { GameUtil: { ...GameUtil, showTips: (text: string) => void toasts.push(text) } };
+});
+vi.mock('client/Tool/netWork/WskMgr', () => ({
+  NetEnum: {},
+  WskMgr: {
+    ins: new Proxy(
+      {},
+      {
+        get:
+          (_, name) =>
+          (...args: unknown[]) =>
+            void sent.push([name, ...args]),
+      },
+    ),
+  },
+}));
+
+let canvas: Node;
+const open = <T>(name: string, data?: unknown) => {
+  const screen = UIMgr.createUI(name, null, null, data) as unknown as T;
+  director.advance(0.5);
+  return screen;
+};
+const find = (path: string) => canvas.find(path)!;
+const tap = (path: string) => {
+  find(path).getComponent<Button>('Button')!.tap();
+  director.advance(0.5);
+};
+const text = (path: string) => find(path).getComponent(Label)!.text;
+
+const piece = (specialId: number, id: number, more: Partial<EquipInfo> = {}): EquipInfo =>
+  ({
+    ...{ specialId, id, type: Math.floor(id / 10000), quality: id % 10, dress: false, lv: 1, star: 1 },
+    ...{ skillId: 0, upStarPro: 0, rangeAtk: 0, rangeHp: 0 },
+    ...more,
+  }) as EquipInfo;
+
+/** Pieces besides those that are worn, and items. */
+function have(pieces: EquipInfo[], items: Record<number, number> = {}): void {
+  const info = (GameMgr.ins.gameInfo = newPlayer(20));
+  info.playerEquipInfos.equipInfo.push(...pieces);
+  const counts = Object.entries(items).map(([id, num]) => ({ id: Number(id), num }));
+  info.itemPackage = { items: counts, equipInfos: [], planeInfos: [] } as unknown as typeof info.itemPackage;
+  DataMgr.ins.initGameInformation();
+}
+
+beforeAll(async () => {
+  for (const way of ['log', 'warn'] as const) vi.spyOn(console, way).mockReturnValue();
+  await loadContent();
+  await bundles.load('GamePictures');
+  DataMgr.ins.initData();
+}, 60_000);
+
+beforeEach(() => {
+  director.clock = new ManualClock();
+  director.root?.destroy();
+  PoolMgr.ins.clearAllPools();
+  UIMgr.ins.openingUI = {};
+  canvas = node('Canvas', { with: [new FingerMgr()] });
+  Object.assign(GameLanch, { ins: { node: canvas, getServerTime: () => 1000 } });
+  director.run(node('scene', {}, [canvas]));
+  toasts.length = sent.length = 0;
+  DataMgr.ins.setTipsDecomposeEquip(false);
+});
+
+test('the hangar lists what is not worn, the best first; an empty slot asks for what fits', () => {
+  have([piece(11, 10021), piece(12, 40011), piece(13, 10023), piece(14, 10031), piece(15, 20011, { lv: 3 })]);
+  const hangar = open<EquipUI>('EquipUI');
+  const listed = () => hangar.nowEquipList.map(({ specialId }) => specialId);
+  expect(listed()).toEqual([13, 15, 14, 11, 12]);
+  tap('EquipUI/top/equipPanel/icon_frame4');
+  expect([listed(), find('EquipUI/bottom/tcmenu').children[4].getComponent(Toggle)!.checked]).toEqual([
+    [12],
+    true,
+  ]);
+  tap('EquipUI/top/equipPanel/icon_frame1');
+  expect([text('EquipUpUI/all/lbl_name'), find('EquipUpUI/all/btn_equipDown').active]).toEqual([
+    'Old Faithful',
+    true,
+  ]);
+});
+
+test('fresh pieces are chosen by quality, others one by one; what is of value takes a question', () => {
+  have([piece(11, 10022), piece(12, 10032, { lv: 2 }), piece(13, 10042), piece(14, 10014)]);
+  const yard = open<DecomposeEquipUI>('DecomposeEquipUI');
+  tap('DecomposeEquipUI/all/btn_lvup');
+  expect([toasts.length, sent]).toEqual([1, []]);
+
+  const quality = (number: number) => tap(`DecomposeEquipUI/all/layout/btn_color${number}`);
+  quality(2);
+  expect([yard.choseList, text('DecomposeEquipUI/all/img_black_di1/lbl_res1')]).toEqual([[13, 11], '400']);
+  const cell = (index: number) =>
+    tap(`DecomposeEquipUI/all/sv_equip/view/content/delequip_item_${index}/touch`);
+  cell(1);
+  tap('TipsUI/all/btn_cancel');
+  expect(yard.choseList).toEqual([13, 11]);
+  cell(1);
+  tap('TipsUI/all/btn_ok');
+  quality(2);
+  expect(yard.choseList).toEqual([12]);
+
+  quality(4);
+  tap('TipsUI/all/btn_cancel');
+  const best = find('DecomposeEquipUI/all/layout/btn_color4').getComponent(Toggle)!;
+  expect([best.checked, yard.choseList]).toEqual([false, [12]]);
+  tap('DecomposeEquipUI/all/btn_lvup');
+  expect(sent).toEqual([['sendEquipDecompose', [12], false]]);
+});
+
+test('a try for a star takes the chosen helpers, and a failed one shows what is lost', () => {
+  have([piece(11, 30012, { star: 10 })], { 1: 1e6, 3: 1, 104: 1000 });
+  const bench = open<EquipUpUI>('EquipUpUI', 11);
+  const panel = 'EquipUpUI/all/upstarPanel';
+  const loss = () => find(`${panel}/lbl_upSrarFail`).getComponent<Label>('RichText')!.text;
+  const chance = () => find(`${panel}/lbl_upSrarDesc`).getComponent<Label>('RichText')!.text;
+  expect([find('EquipUpUI/all/toggle/toggle1').active, loss()]).toEqual([
+    false,
+    expect.stringContaining('-1'),
+  ]);
+  tap(`${panel}/toggle_StarCheck`);
+  expect([toasts.length, find(`${panel}/toggle_StarCheck`).getComponent(Toggle)!.checked]).toEqual([
+    1,
+    false,
+  ]);
+  tap(`${panel}/toggle_UpCheck`);
+  expect(chance()).toMatch(/65%.*\+58\.5%/);
+
+  tap(`${panel}/btn_starup`);
+  tap(`${panel}/btn_starup`);
+  expect(sent).toEqual([['sendEquipUpStar', 11, [{ id: 3, num: 1 }]]]);
+  bench.touchOut();
+  expect(bench.node.live).toBe(true);
+  Object.assign(GameMgr.ins.gameInfo.playerEquipInfos.equipInfo.at(-1)!, { star: 9 });
+  bench.playStarUpResult(false, 9);
+  director.advance(1.6);
+  expect([bench.isRequesting, bench.lastStar]).toEqual([false, 9]);
+  // An answer that never comes doesn't lock the bench.
+  tap(`${panel}/btn_starup`);
+  director.advance(10);
+  expect(bench.isRequesting).toBe(false);
+});
+
+test('all planes are listed, the own ones first; a missing one is built from its shards', () => {
+  have([], { 2014: 99, 2024: 150 });
+  const hangar = open<EquipUI>('EquipUI');
+  hangar.touchTapPlane();
+  director.advance(0.5);
+  expect(hangar.nowPlaneList.slice(0, 3).map(({ planeId }) => planeId)).toEqual([1031, 1014, 1024]);
+  expect([hangar.nowPlaneList.length, hangar.selectPlaneInfo!.planeId]).toEqual([52, 1031]);
+  const choose = (index: number) => {
+    hangar.selectPlane(hangar.nowPlaneList[index]);
+    hangar.touchConflatePlane();
+    return text('EquipUI/top/planePanel/shards/lbl_planePiece');
+  };
+  expect([choose(1), toasts.length, sent]).toEqual(['99/100', 1, []]);
+  expect([choose(2), sent]).toEqual(['150/100', [['sendItemMerge', 2024, 100]]]);
+});
+
+test('each star of a plane names its bonus, and skills explain themselves', () => {
+  have([], { 2031: 40 });
+  const screen = open<PlaneUpUI>('PlaneUpUI', 1031);
+  const rows = screen.content!.children;
+  expect([rows.length, screen.content!.height, text('PlaneUpUI/all/upPanel/pbUp/lbl_uph')]).toEqual([
+    6,
+    752,
+    '40%',
+  ]);
+  const bonus = (row: Node) => row.find('lbl_val')!.getComponent(Label)!.text;
+  expect(rows.map(bonus).slice(1, 3)).toEqual(['Sea Salvo II', '+1.2%']);
+  tap('PlaneUpUI/all/upPanel/btn_up');
+  expect([toasts.length, sent]).toEqual([1, []]);
+  rows[1].find('img_bigmir')!.getComponent<Button>('Button')!.tap();
+  const tip = find('PlaneUpUI/all/skillTips');
+  expect([tip.active, tip.find('lbl_desc')!.getComponent<Label>('RichText')!.text]).toEqual([
+    true,
+    expect.stringMatching(/^3 missiles .* 5 seconds\. .* \d+% /),
+  ]);
+});
+
+test('the bag shows what there is by kind, and as a page of the hall gives way to home', () => {
+  have([], { 1: 500, 12: 1, 3: 0, 101: 5, 102: 5, 2031: 3, 999999: 1 });
+  const hall = UIMgr.MainUI<MainUI>('MainUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ONE)!;
+  director.advance(0.1);
+  hall.index = menuEnum.Bag;
+  director.advance(0.1);
+  const bag = hall.BackpackUI as BackpackUI;
+  const shown = () => bag.nowEquipList.map(({ id }) => id);
+  expect(shown()).toEqual([12, 102, 101, 2031]);
+  tap('BackpackUI/all/layout/btn_color3');
+  expect(shown()).toEqual([102, 101]);
+  tap('BackpackUI/all/sv_equip/view/content/item_item_1/touch');
+  expect(find('ItemUI/all/jumpPanel/sv/view/content').children.length).toBe(2);
+  tap('ItemUI/all/btn_close');
+  tap('BackpackUI/all/btn_close');
+  expect([hall.index, bag.node.live]).toEqual([menuEnum.Home, false]);
+});
