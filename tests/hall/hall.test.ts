@@ -342,7 +342,7 @@ describe('rewards', () => {
     const victory = UIMgr.SubSubUI<VictoryUI>('VictoryUI', null, null, gold(2))!;
     play(0.3);
     // Its lower part lies below the victory's buttons.
-    const { x, y } = canvas.find('MainUI/bottom/btn_stop1')!.worldPosition;
+    const { x, y } = canvas.find('MainUI/bottom/btn_stop5')!.worldPosition;
     const touchCover = () => {
       input.feed('start', 0, { x, y: y - 60 });
       input.feed('end', 0, { x, y: y - 60 });
