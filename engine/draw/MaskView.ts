@@ -1,7 +1,8 @@
 import { Graphics, type Container } from 'pixi.js';
 import type { Point } from '../math/Vec';
 import type { Mask, MaskShape } from '../widgets/Mask';
-import { drawShape } from './drawShape';
+import { drawShapes } from './drawShape';
+import type { Shape } from '../widgets/Graphics';
 
 type Polygon = readonly Point[];
 
@@ -21,26 +22,22 @@ export class MaskView {
     const state = [version, enabled, node.width, node.height, node.anchorX, node.anchorY].join();
     if (state === this.seen) return;
     this.seen = state;
-    this.draw();
+    drawShapes(shape, this.shapes());
     if (shape.parent !== group) group.addChild(shape);
     if (enabled) group.setMask({ mask: shape, inverse: inverted });
     else group.mask = null;
     shape.visible = enabled;
   }
 
-  private draw(): void {
-    const { component, shape } = this;
-    const { x, y, width: w, height: h } = component.node.box;
+  private shapes(): Shape[] {
+    const { shape, node } = this.component;
+    const { x, y, width: w, height: h } = node.box;
     const fill = 0xffffff;
-    shape.clear();
-    if (component.shape === 'box') drawShape(shape, { kind: 'rect', x, y, w, h, radius: 0, fill });
-    else if (component.shape === 'ellipse') {
-      drawShape(shape, { kind: 'ellipse', x: x + w / 2, y: y + h / 2, rx: w / 2, ry: h / 2, fill });
-    } else {
-      for (const points of polygonsOf(component.shape)) {
-        drawShape(shape, { kind: 'polygon', points, open: false, fill });
-      }
+    if (shape === 'box') return [{ kind: 'rect', x, y, w, h, radius: 0, fill }];
+    if (shape === 'ellipse') {
+      return [{ kind: 'ellipse', x: x + w / 2, y: y + h / 2, rx: w / 2, ry: h / 2, fill }];
     }
+    return polygonsOf(shape).map((points) => ({ kind: 'polygon', points, open: false, fill }));
   }
 
   destroy(): void {

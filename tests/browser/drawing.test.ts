@@ -136,6 +136,13 @@ test('masks show the inside of a shape, or the outside', async () => {
   expect([at(-300, 245), at(-320, 245)]).toEqual([sky, background]);
   expect([at(180, 245), at(60, 100)]).toEqual([sky, background]);
   expect([at(180, -125), at(40, -125)]).toEqual([background, sky]);
+
+  // Masks of no size hide all, and leave the others alone.
+  await page.evaluate(`(() => {
+    for (const mask of scene.getComponentsInChildren('Mask')) if (!mask.inverted) mask.node.setSize(0, 0);
+  })()`);
+  const then = await look();
+  expect([then(-300, 245), then(180, 245), then(40, -125)]).toEqual([background, background, sky]);
 });
 
 test('fingers and keys reach the widgets', async () => {

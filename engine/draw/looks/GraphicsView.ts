@@ -1,6 +1,6 @@
 import { Graphics as Pen } from 'pixi.js';
 import type { Graphics } from '../../widgets/Graphics';
-import { drawShape } from '../drawShape';
+import { drawShapes } from '../drawShape';
 import type { LookView } from './LookView';
 
 export class GraphicsView implements LookView {
@@ -14,8 +14,7 @@ export class GraphicsView implements LookView {
     this.object.tint = node.color;
     if (version === this.version) return;
     this.version = version;
-    this.object.clear();
-    for (const shape of shapes) drawShape(this.object, shape);
+    drawShapes(this.object, shapes);
   }
 
   destroy(): void {
