@@ -172,7 +172,7 @@ const cover = (name: string, tab: number): Node =>
       ...{ width: tabWidth - 40, height: 88, x: (tab - 2) * 278, y: tabsY },
       ...{ press: 'none', tap: 'touchLockTips', data: String(tab) },
     },
-    [iconSprite('lock', 'lock', 48, { x: 96 })],
+    [iconSprite('lock', 'lock', 40, { x: 118, y: 30 })],
   );
 
 export const missionScreen = prefab('TaskUI', () =>
