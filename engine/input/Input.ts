@@ -93,7 +93,7 @@ class Input {
 
   /** Offers a new touch to a subtree, topmost first; true when it goes no further. */
   private offer(node: Node, touch: Touch): boolean {
-    if (!node.live || (node.clips && !node.hitTest(touch))) return false;
+    if (!node.live || !node.takesTouches || (node.clips && !node.hitTest(touch))) return false;
     const order = node.drawOrder;
     for (let i = order.length - 1; i >= 0; i--) if (this.offer(order[i], touch)) return true;
     if (!listens(node) || touch.nodes.includes(node) || !node.hitTest(touch)) return false;

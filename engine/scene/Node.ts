@@ -54,6 +54,8 @@ export class Node extends Events {
   unpaused = false;
   /** Index of the collision group. */
   group = 0;
+  /** False: touches find neither this node nor what it holds. */
+  takesTouches = true;
   /** Whether nodes below get a touch that starts here too; a "touchstart" handler may decide it for its touch. */
   passesTouches = false;
   /** Clips drawing and touches of all below to its own box. Set by masks. */

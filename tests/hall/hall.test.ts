@@ -336,25 +336,24 @@ describe('rewards', () => {
     expect([cells(screen).length, screen.canClose]).toEqual([3, false]);
   });
 
-  test('of a victory keep touches from the hall below, and its buttons act once', () => {
+  test('of a victory keep touches from the hall below until they close, and its buttons act once', () => {
     openHall();
     const next = vi.spyOn(GameMgr.ins, 'nextGame').mockReturnValue();
     const victory = UIMgr.SubSubUI<VictoryUI>('VictoryUI', null, null, gold(2))!;
     play(0.3);
-    // Its lower part lies below the victory's buttons.
-    const { x, y } = canvas.find('MainUI/bottom/btn_stop5')!.worldPosition;
-    const touchCover = () => {
-      input.feed('start', 0, { x, y: y - 60 });
-      input.feed('end', 0, { x, y: y - 60 });
+    const { x, y } = canvas.find('HomeUI/bottom/start/btn_fight')!.worldPosition;
+    const touchStart = () => {
+      input.feed('start', 0, { x, y });
+      input.feed('end', 0, { x, y });
       director.step(1 / 60);
-      return toasts.length;
+      return open();
     };
-    expect(touchCover()).toBe(0);
+    expect(touchStart()).toEqual(['MainUI', 'HomeUI', 'VictoryUI']);
     victory.touchBack();
     victory.touchNext();
-    expect([next.mock.calls.length, touchCover()]).toEqual([0, 1]);
+    expect([next.mock.calls.length, touchStart()]).toEqual([0, ['VictoryUI', 'LevelUI']]);
     play(0.3);
-    expect(open()).toEqual(['MainUI', 'HomeUI']);
+    expect(open()).toEqual(['LevelUI']);
     vi.restoreAllMocks();
   });
 });

@@ -1,4 +1,4 @@
-import { Animation, BlockInput, type Clip, type Node, register } from 'engine';
+import { Animation, type Clip, type Node, register } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
@@ -34,13 +34,7 @@ export class TemplateUI extends NodeHelper {
   /** Screens go on while the battle below them is paused. */
   override onAttach(): void {
     this.node.unpaused = true;
-    this.keepTouches(true);
-  }
-
-  /** What lies below a screen answers again as soon as the screen begins to close. */
-  private keepTouches(isKeeping: boolean): void {
-    const block = this.getComponent(BlockInput);
-    if (block) block.enabled = isKeeping;
+    this.node.takesTouches = true;
   }
 
   /** Closes the screen. `cb` is called when that has ended; never, if the screen is closing already. */
@@ -52,7 +46,8 @@ export class TemplateUI extends NodeHelper {
     // A clip would never end outside the scene.
     if (!clip || !this.isPlayAnimation || !this.node.live) return this.finishCloseUI(cb);
     this.ui_closeing = true;
-    this.keepTouches(false);
+    // What lies below answers at once.
+    this.node.takesTouches = false;
     this._playClose(clip, cb);
   }
 
