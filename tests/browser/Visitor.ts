@@ -75,6 +75,7 @@ export class Visitor {
   /** Flies until no enemy is left, quicker than a player could. */
   async fly(): Promise<void> {
     await this.see('Canvas/GameUI/top');
+    await this.page.evaluate(() => window.scene!.director.chance.seed(1));
     while (!(await this.page.evaluate(flyOn, enemyShot))) await this.page.waitForTimeout(20);
   }
 

@@ -50,6 +50,7 @@ export function flyOn(enemyShot: number): boolean {
     return open.sort((a, b) => danger(a) - danger(b))[0];
   };
 
+  director.resume();
   // Nobody sees these frames.
   const output = director.output!;
   output.draw = () => {};
@@ -68,5 +69,7 @@ export function flyOn(enemyShot: number): boolean {
   input.feed('end', finger, start);
   director.step(1 / 60);
   delete (output as Partial<Output>).draw;
+  // Nobody flies until the next call, however long that takes.
+  if (!isWon()) director.pause();
   return isWon();
 }
