@@ -34,7 +34,6 @@ export class TemplateUI extends NodeHelper {
   /** Screens go on while the battle below them is paused. */
   override onAttach(): void {
     this.node.unpaused = true;
-    this.node.takesTouches = true;
   }
 
   /** Closes the screen. `cb` is called when that has ended; never, if the screen is closing already. */
@@ -61,6 +60,7 @@ export class TemplateUI extends NodeHelper {
     const { node } = this;
     UIMgr.ins.removeOpeningUI(node.name);
     node.detach();
+    node.takesTouches = true;
     PoolMgr.put(node);
     this.ui_closeing = false;
     this.ui_opened = true;

@@ -104,7 +104,7 @@ describe('a closing clip', () => {
     expect([first.mock.calls.length, second.mock.calls.length, names()]).toEqual([1, 0, []]);
     open('PauseUI');
     finish();
-    expect([pause.node.opacity, pause.ui_closeing]).toEqual([255, false]);
+    expect([pause.node.opacity, pause.ui_closeing, pause.node.takesTouches]).toEqual([255, false, true]);
   });
 
   test('a screen on which the game waits opens again after it', () => {
