@@ -32,7 +32,7 @@ const train = '1000;3000;5000;10000';
 
 const bosses = (): Table<BossRow> => ({
   901101: boss(1, 901101, steady, ship, { ...waves('99999;99999;99999;99999'), ...dies('dieBoss1') }),
-  902101: boss(2, 902101, '600;800;600', deep, { ...waves('99999;99999;99999;99999'), ...dies('dieBoss2') }),
+  902101: boss(2, 902101, '600;800;600', deep, { ...waves('99999;99999'), ...dies('dieBoss2') }),
   905101: boss(5, 905101, '600;1000;600', 'bgm_fight_boss_901;0', {
     ...waves('99999;99999'),
     ...dies('dieBoss5'),

@@ -50,6 +50,9 @@ function lightPlanes(): Table<PlaneRow> {
   }));
 }
 
+/** Its end sweeps the whole screen. */
+const charge = { die_skill: 3111001, die_sound: 'sound_fight_death_4' };
+
 /** Medium planes: they stay for a while and shoot in patterns. */
 function mediumPlanes(): Table<PlaneRow> {
   const heavies = [2001002, 2006001, 2007001, 3121001, 3141001, 3161001, 3181001, 3211001];
@@ -69,8 +72,9 @@ function mediumPlanes(): Table<PlaneRow> {
       : [2001001, 2005001, 3111001].includes(id)
         ? drops.coins
         : drops.purse,
+    ...(heavies.includes(id) ? { die_sound: 'sound_fight_death_3' } : {}),
     ...(swift.includes(id) ? { hp: light.hp } : {}),
-    ...(id === 3111001 ? { die_skill: 3111001 } : {}),
+    ...(id === 3111001 ? charge : {}),
   }));
 }
 
@@ -195,7 +199,7 @@ function fixedPlanes(): Table<PlaneRow> {
       hp: 16000,
       ...armed(''),
       drop1: drops.pair,
-      die_skill: 3111001,
+      ...charge,
     },
   };
 }

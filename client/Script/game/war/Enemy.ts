@@ -22,7 +22,7 @@ export class Enemy extends EnemyUnit {
     const effect = ResUtil.playEffectInNode(name, layer, true, this.placeIn(layer));
     if (!effect) return;
     effect.angle = turnedEffects.includes(name) ? gameDefine.randomNumber(0, 359) : 0;
-    if (effect.width) effect.scale = Math.max(this.node.width, this.node.height) / effect.width;
+    this.fit(effect);
   }
 }
 

@@ -139,10 +139,10 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
       return;
     }
     if (this.emitter) console.warn('The plane has its guns already', this.emitter.name);
-    this.emitter ??=
-      ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, `emitter/${row.emitter}`) ?? null;
+    const path = `emitter/${row.emitter}`;
+    this.emitter ??= ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, path) ?? null;
     if (!this.emitter) {
-      console.error(`There is no emitter/${row.emitter}`);
+      console.error('[initEmitter]: emitter fail ', path);
       return;
     }
     this.node.add(this.emitter);
@@ -174,6 +174,12 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     const { path } = CommonRes.res.ef_skill_Invincible;
     const effect = ResUtil.playEffectInNode(path, layer, false, this.placeIn(layer));
     this.InvincibleEffectNode = effect ?? null;
+    if (effect) this.fit(effect);
+  }
+
+  /** Makes an effect as large as the plane. */
+  protected fit(effect: Node): void {
+    if (effect.width) effect.scale = Math.max(this.node.width, this.node.height) / effect.width;
   }
 
   protected placeIn(layer: Node | null | undefined) {

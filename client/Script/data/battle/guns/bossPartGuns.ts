@@ -29,19 +29,19 @@ const weapons: Record<number, Record<number, GunRow>> = {
   },
   /** The manta: light guns first, heavier ones behind them. */
   9031001: {
-    11: ahead('star', { every: 0.7, speed: 400, after: 0.6, turn: 28 }),
-    12: ahead('star', { every: 0.7, speed: 400, after: 0.6, turn: -28 }),
-    21: aimedFan('pearl', 2, 26, { every: 2.8, speed: 480, after: 0.8 }),
+    11: ahead('star', { every: 0.35, speed: 400, after: 0.6, turn: 28 }),
+    12: ahead('star', { every: 0.35, speed: 400, after: 0.6, turn: -28 }),
+    21: aimedFan('pearl', 4, 16, { every: 2.8, speed: 480, after: 0.8, burst: '2=200' }),
     22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
   },
   /** The fortress: light that cuts the field into lanes. */
   9041001: {
     11: beam('ray', 1, { every: 6, after: 1 }),
-    12: ahead('moon', { every: 2, speed: 400, after: 0.6 }),
+    12: fan('moon', 5, 18, { every: 2, speed: 400, after: 0.6 }),
     21: fan('mine', 4, 30, { every: 4, speed: 620, after: 0.6, change: '6=-0.07' }),
-    22: aimed('needle', { every: 4, speed: 680, after: 2.6, burst: '3=110' }),
+    22: aimed('needle', { every: 3, speed: 680, after: 2.6, burst: '5=110' }),
     31: beam('lance', 1.6, { every: 7, after: 1 }),
-    32: fan('seed', 5, 16, { every: 2.8, speed: 440, after: 0.6 }),
+    32: fan('seed', 7, 14, { every: 1.9, speed: 440, after: 0.6 }),
   },
   /** The eye: one body, and all the more shots. */
   9051001: {

@@ -52,7 +52,7 @@ function volley(kind: Shot, time: Timing, rest: Partial<GunRow>): GunRow {
     power: time.power ?? 10000,
     bulletSpeed: time.speed ?? 520,
     lifeTime: 9,
-    shootDelay: time.after ?? 1.15,
+    shootDelay: time.after ?? 0.8,
     gunValue: 1,
     ...(time.turn ? { autoRotate: (time.turn + 360) % 360 } : {}),
     ...(time.burst ? { BurstNum: time.burst } : {}),

@@ -99,7 +99,7 @@ const wingGuns: Table<GunRow> = {
   3005101: gun(20170201, 100, { ...spiral, autoRotate: 18 }),
   3005102: gun(20170201, 100, { ...spiral, autoRotate: 342 }),
   3006101: gun(20060201, 333, { BurstNum: '2=100', bulletSpeed: 2500, gunValue: 60060 }),
-  3007101: gun(20070201, 250),
+  3007101: gun(200207, 250),
   3007102: gun(20070201, 500, { BurstNum: '2=80', gunValue: 40000 }),
   3007103: gun(20070201, 500, { BurstNum: '2=80', gunValue: 40000 }),
   3008101: gun(20080201, 250, { bulletSpeed: 2500 }),

@@ -18,7 +18,7 @@ import { waves } from './waves';
 /** The levels, ten by ten, with the light planes that keep them company, one every so many seconds. */
 const tens = [
   { score: squadrons, light: [1002001, 1003001], every: 0.7 },
-  { score: chain, light: [1011001, 1012001], every: 0.5 },
+  { score: chain, light: [1011001, 1011001, 1012001], every: 0.5 },
   { score: rocketeers, light: [1021001, 1021001, 1023001], every: 0.6 },
   { score: rings, light: [1041001], every: 0.7 },
   { score: spirals, light: [1071001], every: 0.8 },

@@ -8,19 +8,23 @@ const pause = 6;
 const enough = 5;
 const bossFlight = 'boss_4001_1';
 /** Room between planes that start together, and beside one that stays. */
-const room = { passing: 100, staying: 330 };
+const room = { passing: 160, staying: 330 };
 
 /** The places that are tried in turn, spread over the whole width. */
 const placeOf = (i: number) => Math.round(-400 + 800 * ((0.3 + i * 0.618034) % 1));
 
+/** Ways down, level by level. */
+const waysDown = ['line_1001_1', 'dive_1001_1', 'wave_1001_1'];
+
 /** From the edges to the other side and away, else down. */
-const flightFrom = (x: number) => (Math.abs(x) < 280 ? 'dive_1001_1' : `turn_1001_${x < 0 ? 1 : 2}`);
+const flightFrom = (x: number, level: number) =>
+  Math.abs(x) < 280 ? waysDown[level % 3]! : `turn_1001_${x < 0 ? 1 : 2}`;
 
 /**
  * Light planes between the figures of a level. Weapons get strong: a formation may last no longer than it takes to
  * come in, and the sky would be empty until the next one.
  */
-function company(rows: readonly SpawnRow[], planes: readonly number[], every: number): Figure {
+function company(level: number, rows: readonly SpawnRow[], planes: readonly number[], every: number): Figure {
   const spawns: Spawn[] = [];
   const length = rows.at(-1)!.showtime - pause;
   const bosses = rows.filter(({ flyin }) => flyin === bossFlight);
@@ -37,7 +41,7 @@ function company(rows: readonly SpawnRow[], planes: readonly number[], every: nu
     for (let i = 0; i < 5; i++) {
       const x = placeOf(tried++);
       if (taken.some((other) => Math.abs(other.x - x) < other.room)) continue;
-      spawns.push({ at, enemy: planes[spawns.length % planes.length]!, x, flight: flightFrom(x) });
+      spawns.push({ at, enemy: planes[spawns.length % planes.length]!, x, flight: flightFrom(x, level) });
       break;
     }
   }
@@ -53,6 +57,6 @@ export function rowsWithCompany(
   every: number,
 ): SpawnRow[] {
   const rows = rowsOfScore(level, score, tempo, 1);
-  const more = rowsOfScore(level, [company(rows, planes, every)], tempo);
+  const more = rowsOfScore(level, [company(level, rows, planes, every)], tempo);
   return rows.concat(more).sort((a, b) => a.showtime - b.showtime);
 }

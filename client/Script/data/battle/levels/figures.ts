@@ -9,6 +9,8 @@ export interface Spawn {
   /** Follows in a loop; without it the enemy leaves at the end of its flight. */
   loop?: string;
   warn?: 'boss' | 'rocket';
+  /** Seconds behind a shield that everybody sees. */
+  shield?: number;
 }
 
 /** A few seconds of choreography. */
@@ -207,14 +209,21 @@ export const rockets = (plane: number, lanes: number[], every = 1.1): Figure =>
 export const supply = (plane: number, x = 0): Figure =>
   figure([{ at: 0, enemy: plane, x, flight: 'wave_1001_1' }], 0.8);
 
+/** Strong weapons would bring a big plane down before it has shown how it fights. */
+const bigPlane = (loop: string) => ({ flight: 'boss_4001_1', loop, shield: 8 });
+
 /** Announced, it flies in and stays until it is destroyed. A boss of many parts moves by itself. */
 export const boss = (id: number, loop?: string): Figure => ({
-  spawns: [{ at: 4, enemy: id, x: 0, warn: 'boss', ...(loop ? { flight: 'boss_4001_1', loop } : {}) }],
+  spawns: [{ at: 4, enemy: id, x: 0, warn: 'boss', ...(loop ? bigPlane(loop) : {}) }],
   length: 6,
 });
 
 /** A strong plane that holds the middle, without a warning. */
 export const champion = (id: number, loop: string): Figure => ({
-  spawns: [{ at: 2, enemy: id, x: 0, flight: 'boss_4001_1', loop }],
+  spawns: [{ at: 2, enemy: id, x: 0, ...bigPlane(loop) }],
   length: 5,
 });
+
+/** A champion, and what comes to its help when its shield has fallen: from the left, then from the right. */
+export const duel = (champion: Figure, help: (side: -1 | 1) => Figure): Figure =>
+  together(champion, later(9, help(-1)), later(17, help(1)));

@@ -15,14 +15,15 @@ const hundredths = (seconds: number) => Math.round(seconds * 100) / 100;
 /** There are thousands of rows: each holds only what differs from the usual. */
 function rowOf(level: number, spawn: Spawn, start: number, speed: number): SpawnRow {
   const showtime = hundredths(start + spawn.at);
-  const { enemy, x, y, flight, loop, warn } = spawn;
+  const { enemy, x, y, flight, loop, warn, shield } = spawn;
   // A boss of many parts has no flight: it moves by itself.
   const row: SpawnRow = flight
     ? { level, showtime, enemyID: enemy, posX: x, flyin: flight, flyinSpeed: speed }
     : { level, showtime, enemyID: enemy, posX: x };
   if (y) row.posY = y;
   // Strong weapons would empty the sky before anybody has seen who was in it.
-  if (flight) row.invincible = hundredths(secondsUnseen(flight, x, y ?? 0) / speed);
+  if (flight) row.invincible = shield ?? hundredths(secondsUnseen(flight, x, y ?? 0) / speed);
+  if (shield) row.isInvincibleEffect = 1;
   if (loop) {
     row.fly = loop;
     row.flySpeed = usualSpeed;

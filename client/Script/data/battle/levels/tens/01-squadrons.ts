@@ -1,11 +1,12 @@
 import {
   both,
   boss,
+  champion,
   columns,
+  duel,
   guard,
   mixed,
   rain,
-  rest,
   siege,
   snake,
   split,
@@ -41,7 +42,7 @@ export const squadrons = (): Record<number, Figure[]> => ({
     rain(glider, 8, 0.5, 'wave_1001'),
     vee(diver, 9),
   ],
-  // The first strong enemies: two leaders that hold their ground for a while.
+  // The first heavy plane, after two of the leaders that it commands.
   3: [
     both(stairs(glider, 7, 'right')),
     mixed(dart, 3, vee(diver, 7)),
@@ -51,12 +52,8 @@ export const squadrons = (): Record<number, Figure[]> => ({
     guard(leader, [-180, 180]),
     mixed(dart, 3, split(diver, 'curve_1001', 5)),
     both(mixed(hunter, 2, snake(glider, 'slope_1001', 4, 'left', 400))),
-    rest(1),
-    guard(leader, [-230, 230], 'stay_2002'),
-    columns(diver, [-400, 400], 5, 0.5),
     rain(diver, 10, 0.6),
-    mixed(dart, 3, vee(diver, 7)),
-    both(vee(glider, 5, -200)),
+    champion(3081001, 'boss_4103_1'),
   ],
   // Planes turn back before they reach the player.
   4: [
@@ -88,11 +85,11 @@ export const squadrons = (): Record<number, Figure[]> => ({
   ],
   // A breather: harmless planes in great numbers.
   6: [
-    rain(diver, 16, 0.35),
-    both(snake(glider, 'loop_1001', 7, 'left', 300)),
+    mixed(dart, 4, rain(diver, 16, 0.35)),
+    both(mixed(hunter, 4, snake(glider, 'loop_1001', 7, 'left', 300))),
     columns(diver, [-300, -100, 100, 300], 4),
     supply(399998),
-    both(stairs(glider, 9, 'left', 0.25)),
+    both(mixed(dart, 4, stairs(glider, 9, 'left', 0.25))),
     twins(diver, 'turn_1002', 7, 400),
     guard(leader, [0]),
     both(snake(dart, 'turn_1001', 7, 'left', 350)),
@@ -103,7 +100,7 @@ export const squadrons = (): Record<number, Figure[]> => ({
     both(guard(gunner, [-200], 'stay_2001', 2)),
     vee(diver, 9),
   ],
-  // A wheel of shots guards the way.
+  // A wheel of shots guards the way to two spirals.
   7: [
     both(snake(hunter, 'curve_1001', 5, 'left', 250)),
     wall(dart, 2),
@@ -112,13 +109,9 @@ export const squadrons = (): Record<number, Figure[]> => ({
     both(guard(gunner, [-240], 'stay_2003', 2)),
     twins(diver, 'turn_1002', 6, 400),
     supply(301101),
-    rest(1),
-    siege(wheel, [0], 3),
-    columns(diver, [-380, 380], 6, 0.6),
-    siege(gunner, [-280, 280], 3),
-    rain(diver, 10, 0.6),
+    guard(wheel, [0], 'stay_2002', 4),
     both(vee(dart, 7, -140)),
-    rain(hunter, 8, 0.6),
+    duel(champion(3091001, 'boss_4103_1'), () => columns(diver, [-410, 410], 4, 0.8)),
   ],
   // Everything comes in pairs.
   8: [

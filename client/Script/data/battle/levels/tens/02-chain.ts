@@ -5,6 +5,7 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   later,
   rain,
@@ -31,7 +32,8 @@ export const chain = (): Record<number, Figure[]> => ({
   // One bomb in the middle of each wedge.
   11: [
     both(together(vee(kite, 5, -220), later(0.45, vee(bomb, 1, -220)))),
-    both(snake(kite, 'curve_1001', 6, 'left', 250)),
+    guard(sniper, [-200, 200]),
+    both(mixed(petal, 3, snake(kite, 'curve_1001', 6, 'left', 250))),
     together(columns(kite, [-260, 260], 5), columns(bomb, [0], 3, 0.6)),
     rain(petal, 10),
     supply(399997),
@@ -73,8 +75,7 @@ export const chain = (): Record<number, Figure[]> => ({
     both(stairs(kite, 8, 'left')),
     guard(sniper, [-220, 220]),
     vee(petal, 7),
-    champion(3081001, 'boss_4103_1'),
-    both(snake(kite, 'side_1002', 4, 'left', 0)),
+    duel(champion(3081001, 'boss_4103_1'), (side) => guard(sniper, [370 * side])),
   ],
   // Slow convoys, quick escorts.
   14: [
@@ -97,6 +98,7 @@ export const chain = (): Record<number, Figure[]> => ({
     twins(kite, 'turn_1002', 7, 400),
     both(snake(petal, 'slope_1001', 5, 'left', 400)),
     together(vee(kite, 9), later(0.45, columns(bomb, [0], 1))),
+    both(stairs(kite, 8, 'left')),
     supply(399999),
     guard(warden, [-220, 220]),
     rain(marksman, 10, 0.5),
@@ -111,13 +113,13 @@ export const chain = (): Record<number, Figure[]> => ({
     both(snake(kite, 'curve_1001', 9, 'left', 250)),
     supply(399998),
     mixed(bomb, 5, twins(kite, 'turn_1002', 9, 400)),
-    both(stairs(kite, 10, 'left', 0.22)),
+    both(mixed(petal, 4, stairs(kite, 10, 'left', 0.22))),
     guard(fanner, [0]),
     together(wall(kite, 4), later(0.45, wall(bomb, 4, 5))),
     rain(petal, 10),
     both(snake(kite, 'loop_1001', 9, 'left', 300)),
     mixed(bomb, 4, rain(kite, 18, 0.35, 'wave_1001')),
-    both(vee(kite, 9, -60)),
+    both(mixed(petal, 4, vee(kite, 9, -60))),
     rain(marksman, 8, 0.6),
   ],
   // Two spirals from one plane.
@@ -130,8 +132,7 @@ export const chain = (): Record<number, Figure[]> => ({
     columns(bomb, [-200, 200], 2, 0.8),
     twins(petal, 'curve_1002', 6, 330),
     supply(399999),
-    champion(3091001, 'boss_4101_1'),
-    both(snake(kite, 'side_1002', 4, 'left', 0)),
+    duel(champion(3091001, 'boss_4101_1'), () => columns(marksman, [-415, 415], 4, 0.8)),
   ],
   // Snipers in the second row.
   18: [

@@ -20,7 +20,7 @@ import {
   type Figure,
 } from '../figures';
 
-/** Light planes: two plain ones, one with three embers, one with a fast needle. */
+/** Light planes: a plain one, one that throws petals to both sides, one with three embers, one with a fast needle. */
 const [arrow, shuttle, ember, needle] = [1021001, 1022001, 1023001, 1024001];
 const rocket = 1061001;
 const [flanker, warden, turret] = [2006001, 3011001, 3031001];
@@ -70,6 +70,7 @@ export const rocketeers = (): Record<number, Figure[]> => ({
     rain(needle, 10, 0.5),
     twins(ember, 'turn_1002', 5, 400),
     supply(399999),
+    both(snake(arrow, 'curve_1001', 7, 'left', 250)),
     guard(flanker, [-200, 200]),
     both(vee(shuttle, 7, -140)),
     together(champion(3091001, 'boss_4102_1'), later(9, rockets(rocket, [-330, 330, -330, 330], 3))),
@@ -106,6 +107,7 @@ export const rocketeers = (): Record<number, Figure[]> => ({
   26: [
     both(snake(arrow, 'loop_1001', 10, 'left', 300)),
     both(snake(shuttle, 'curve_1001', 9, 'left', 250)),
+    guard(warden, [-200, 200]),
     rain(arrow, 18, 0.35, 'wave_1001'),
     supply(399998),
     twins(shuttle, 'turn_1002', 10, 400),

@@ -5,6 +5,7 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   later,
   rain,
@@ -63,7 +64,7 @@ export const rings = (): Record<number, Figure[]> => ({
     rain(fork, 12, 0.45),
     both(vee(moth, 9, -60)),
   ],
-  // A heavy plane among wheels.
+  // A heavy plane in a shower of moons.
   33: [
     rain(fork, 12, 0.45),
     both(snake(moth, 'turn_1001', 8, 'left', 350)),
@@ -72,7 +73,7 @@ export const rings = (): Record<number, Figure[]> => ({
     both(vee(moon, 7, -140)),
     mixed(bomb, 4, rain(moth, 12, 0.4)),
     twins(fork, 'curve_1002', 6, 330),
-    champion(3081001, 'boss_4102_1'),
+    duel(champion(3081001, 'boss_4102_1'), () => columns(moon, [-415, 415], 3, 1.2)),
   ],
   // Bombs in the rings.
   34: [
@@ -104,19 +105,19 @@ export const rings = (): Record<number, Figure[]> => ({
   ],
   // Moths by moonlight: a breather.
   36: [
-    rain(moth, 20, 0.3),
-    both(snake(moth, 'curve_1001', 10, 'left', 250)),
-    columns(moth, [-360, -180, 0, 180, 360], 4),
+    mixed(moon, 4, rain(moth, 20, 0.3, 'wave_1001')),
+    both(mixed(moon, 4, snake(moth, 'wave_1001', 10, 'left', 250))),
+    guard(wheel, [-200, 200]),
+    twins(moth, 'turn_1002', 10, 400),
     supply(399998),
-    both(snake(moth, 'turn_1001', 10, 'left', 350)),
+    both(mixed(fork, 4, snake(moth, 'loop_1001', 10, 'left', 300))),
     mixed(bomb, 4, rain(moth, 18, 0.35, 'wave_1001')),
-    guard(wheel, [0]),
     twins(moth, 'loop_1001', 9, 330),
-    both(stairs(moth, 11, 'right', 0.2)),
+    both(mixed(moon, 4, snake(moth, 'turn_1002', 10, 'left', 350))),
+    guard(spinner, [0]),
+    both(mixed(fork, 4, vee(moth, 9, -60))),
+    split(moth, 'wave_1001', 10, 150),
     rain(moon, 10, 0.6),
-    both(vee(moth, 9, -60)),
-    twins(moth, 'curve_1002', 10, 330),
-    split(moth, 'curve_1001', 9),
   ],
   // Spirals behind a wall.
   37: [
@@ -129,7 +130,7 @@ export const rings = (): Record<number, Figure[]> => ({
     both(vee(moon, 7, -140)),
     guard(spinner, [-200, 200]),
     supply(399997),
-    champion(3091001, 'boss_4104_1'),
+    duel(champion(3091001, 'boss_4104_1'), () => columns(fork, [-415, 415], 4, 0.8)),
   ],
   // Wheels that cross the field.
   38: [

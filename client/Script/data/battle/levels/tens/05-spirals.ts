@@ -4,8 +4,10 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   later,
+  mixed,
   raid,
   rain,
   siege,
@@ -70,7 +72,7 @@ export const spirals = (): Record<number, Figure[]> => ({
     both(snake(wisp, 'turn_1001', 9, 'left', 350)),
     rain(seeker, 6, 0.8),
     both(stairs(needle, 8, 'right')),
-    champion(3091001, 'boss_4102_1'),
+    duel(champion(3091001, 'boss_4102_1'), () => columns(seeker, [-415, 415], 3, 1.5)),
   ],
   // Whirls that wander.
   44: [
@@ -102,16 +104,17 @@ export const spirals = (): Record<number, Figure[]> => ({
   ],
   // Will-o'-the-wisps.
   46: [
-    rain(wisp, 20, 0.3),
-    raid(wisp, 16, 'side_1001', 0.35),
-    both(snake(wisp, 'loop_1001', 10, 'left', 300)),
+    mixed(shard, 4, rain(wisp, 20, 0.3)),
+    mixed(needle, 3, raid(wisp, 16, 'side_1001', 0.35)),
+    both(mixed(shard, 4, snake(wisp, 'loop_1001', 10, 'left', 300))),
     supply(399998),
     twins(wisp, 'curve_1002', 11, 330),
-    both(snake(wisp, 'turn_1001', 11, 'left', 350)),
-    guard(warden, [0]),
+    both(mixed(needle, 4, snake(wisp, 'turn_1001', 11, 'left', 350))),
+    guard(whirl, [-230, 230]),
     columns(wisp, [-360, -180, 0, 180, 360], 5),
     raid(wisp, 16, 'side_1002', 0.35),
-    both(stairs(wisp, 11, 'right', 0.2)),
+    both(mixed(shard, 4, stairs(wisp, 11, 'right', 0.2))),
+    guard(whirl, [0]),
     rain(needle, 10, 0.55),
     both(vee(wisp, 9, -60)),
     split(wisp, 'curve_1001', 10),
@@ -126,7 +129,7 @@ export const spirals = (): Record<number, Figure[]> => ({
     guard(tracker, [-240, 0, 240]),
     raid(wisp, 12),
     supply(399997),
-    champion(3081001, 'boss_4104_1'),
+    duel(champion(3081001, 'boss_4104_1'), () => guard(whirl, [-380, 380])),
   ],
   // Shards in every shape.
   48: [

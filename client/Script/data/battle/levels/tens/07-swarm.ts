@@ -5,6 +5,7 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   raid,
   rain,
@@ -68,7 +69,7 @@ export const swarm = (): Record<number, Figure[]> => ({
     both(vee(wasp, 7, -140)),
     mixed(bomb, 4, rain(bee, 16, 0.35)),
     supply(399997),
-    champion(3091001, 'boss_4101_1'),
+    duel(champion(3091001, 'boss_4103_1'), () => guard(keeper, [-370, 370])),
   ],
   // Hives on the march.
   64: [
@@ -98,14 +99,14 @@ export const swarm = (): Record<number, Figure[]> => ({
   // Pollen: nothing but bees and bombs.
   66: [
     mixed(bomb, 4, rain(bee, 24, 0.28)),
-    both(snake(bee, 'curve_1001', 14, 'left', 250, 0.25)),
+    both(mixed(sower, 4, snake(bee, 'curve_1001', 14, 'left', 250, 0.25))),
     columns(bee, [-390, -195, 0, 195, 390], 6),
     supply(399998),
     twins(bee, 'loop_1001', 12, 330, 0.3),
     mixed(bomb, 5, both(stairs(bee, 11, 'left', 0.2))),
-    both(snake(bee, 'turn_1001', 14, 'left', 350, 0.25)),
+    both(mixed(sower, 4, snake(bee, 'turn_1001', 14, 'left', 350, 0.25))),
     guard(wheel, [0]),
-    raid(bee, 20, 'side_1001', 0.3),
+    mixed(wasp, 4, raid(bee, 20, 'side_1001', 0.3)),
     mixed(bomb, 4, rain(bee, 24, 0.28, 'wave_1001')),
     both(vee(bee, 9, -60)),
     rain(wasp, 8, 0.7),
@@ -120,7 +121,7 @@ export const swarm = (): Record<number, Figure[]> => ({
     both(vee(bee, 9, -60)),
     raid(wasp, 10, 'side_1002', 0.5),
     supply(399997),
-    champion(3081001, 'boss_4104_1'),
+    duel(champion(3081001, 'boss_4104_1'), () => columns(sower, [-415, 415], 5, 1)),
   ],
   // Seekers in the swarm.
   68: [

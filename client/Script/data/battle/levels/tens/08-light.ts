@@ -4,8 +4,10 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   later,
+  mixed,
   raid,
   rain,
   rockets,
@@ -69,7 +71,7 @@ export const light = (): Record<number, Figure[]> => ({
     guard(hoops, [0]),
     both(vee(spark, 9, -60)),
     supply(399997),
-    champion(3081001, 'boss_4102_1'),
+    duel(champion(3081001, 'boss_4103_1'), (side) => guard(lamp, [370 * side], 'stay_2002')),
   ],
   // A grid of light.
   74: [
@@ -99,19 +101,19 @@ export const light = (): Record<number, Figure[]> => ({
   ],
   // Sparks at night.
   76: [
-    rain(spark, 26, 0.26),
+    mixed(fork, 4, rain(spark, 26, 0.26)),
     both(snake(spark, 'curve_1001', 13, 'left', 250, 0.27)),
-    raid(spark, 22, 'side_1001', 0.28),
+    mixed(needle, 4, raid(spark, 22, 'side_1001', 0.28)),
     supply(399998),
-    both(snake(spark, 'loop_1001', 13, 'left', 300, 0.28)),
+    both(mixed(fork, 4, snake(spark, 'loop_1001', 13, 'left', 300, 0.28))),
     guard(lamp, [0], 'stay_2002', 4),
     columns(spark, [-390, -195, 0, 195, 390], 6),
     twins(spark, 'turn_1002', 13, 400, 0.3),
-    both(stairs(spark, 11, 'right', 0.2)),
+    both(mixed(needle, 4, stairs(spark, 11, 'right', 0.2))),
     rain(spark, 24, 0.28, 'wave_1001'),
     both(vee(spark, 9, -60)),
     rain(needle, 10, 0.6),
-    both(snake(spark, 'turn_1001', 13, 'left', 350, 0.27)),
+    both(mixed(fork, 4, snake(spark, 'turn_1001', 13, 'left', 350, 0.27))),
   ],
   // Light above, hoops below.
   77: [
@@ -123,7 +125,7 @@ export const light = (): Record<number, Figure[]> => ({
     both(vee(needle, 7, -140)),
     siege(lamp, [-300, 300], 3),
     supply(399997),
-    champion(3091001, 'boss_4101_1'),
+    duel(champion(3091001, 'boss_4101_1'), () => columns(needle, [-415, 415], 5, 1)),
   ],
   // Between the lines.
   78: [

@@ -5,6 +5,7 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   later,
   raid,
@@ -74,7 +75,7 @@ export const mines = (): Record<number, Figure[]> => ({
     both(vee(seeker, 3, -220)),
     raid(drone, 16, 'side_1002', 0.32),
     supply(399997),
-    champion(3091001, 'boss_4102_1'),
+    duel(champion(3091001, 'boss_4103_1'), () => guard(layer, [-370, 370])),
   ],
   // Minelayers on the march.
   84: [
@@ -104,14 +105,14 @@ export const mines = (): Record<number, Figure[]> => ({
   // Demolition.
   86: [
     mixed(bomb, 4, rain(drone, 26, 0.27)),
-    both(snake(drone, 'curve_1001', 14, 'left', 250, 0.25)),
+    both(mixed(shard, 4, snake(drone, 'curve_1001', 14, 'left', 250, 0.25))),
     together(columns(drone, [-390, -195, 195, 390], 6), later(0.8, columns(charge, [0], 1))),
     supply(399998),
     together(raid(drone, 20, 'side_1001', 0.3), later(2, columns(bomb, [0], 3, 1.2))),
     twins(drone, 'loop_1001', 13, 330, 0.3),
     guard(layer, [0], 'stay_2002', 4),
     mixed(bomb, 5, both(stairs(drone, 11, 'left', 0.2))),
-    both(snake(drone, 'turn_1001', 14, 'left', 350, 0.25)),
+    both(mixed(ember, 4, snake(drone, 'turn_1001', 14, 'left', 350, 0.25))),
     together(rain(drone, 24, 0.28, 'wave_1001'), later(3, columns(charge, [0], 1))),
     both(vee(drone, 9, -60)),
     rain(shard, 10, 0.6),
@@ -126,7 +127,7 @@ export const mines = (): Record<number, Figure[]> => ({
     both(vee(shard, 9, -60)),
     rockets(rocket, [-330, 330, -110, 110], 0.9),
     supply(399997),
-    champion(3081001, 'boss_4104_1'),
+    duel(champion(3081001, 'boss_4104_1'), () => rockets(rocket, [-390, 390, -390, 390], 1.6)),
   ],
   // Sharks circle.
   88: [

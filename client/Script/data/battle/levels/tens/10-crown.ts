@@ -4,8 +4,10 @@ import {
   champion,
   columns,
   convoy,
+  duel,
   guard,
   later,
+  mixed,
   raid,
   rain,
   rockets,
@@ -23,6 +25,8 @@ import {
 
 /** The best of all light planes. */
 const [guardsman, needle, seed, fork] = [1071001, 1024001, 3101001, 3062001];
+/** From the lands before. */
+const [diver, kite, arrow, moth] = [1002001, 1011001, 1021001, 1041001];
 const charge = 3111001;
 const rocket = 1062001;
 const [lancer, herald, crown] = [3191001, 3201001, 3211001];
@@ -74,11 +78,11 @@ export const crowns = (): Record<number, Figure[]> => ({
     both(vee(fork, 9, -60)),
     rockets(rocket, [-300, 300, 0], 1),
     supply(399997),
-    champion(3081001, 'boss_4102_1'),
+    duel(champion(3081001, 'boss_4103_1'), (side) => guard(lancer, [370 * side])),
   ],
   // Lamps and mines.
   94: [
-    siege(lamp, [-300, 0, 300], 3),
+    siege(lamp, [-300, 300], 3),
     rain(needle, 16, 0.4),
     siege(layer, [-240, 240], 3),
     both(snake(guardsman, 'turn_1001', 13, 'left', 350, 0.26)),
@@ -101,21 +105,21 @@ export const crowns = (): Record<number, Figure[]> => ({
     rockets(rocket, [-250, 250, 0], 1),
     boss(4111001, 'boss_4101_1'),
   ],
-  // The last holiday.
+  // The last holiday: old acquaintances fly past.
   96: [
-    rain(guardsman, 26, 0.26),
-    both(snake(guardsman, 'loop_1001', 14, 'left', 300, 0.27)),
-    raid(guardsman, 24, 'side_1001', 0.26),
+    mixed(fork, 4, rain(diver, 24, 0.28)),
+    both(mixed(fork, 4, snake(kite, 'loop_1001', 13, 'left', 300, 0.28))),
+    raid(arrow, 22, 'side_1001', 0.28),
     supply(399998),
-    both(snake(guardsman, 'curve_1001', 15, 'left', 250, 0.24)),
-    together(columns(guardsman, [-390, -195, 195, 390], 7), later(1, columns(charge, [0], 1))),
-    twins(guardsman, 'turn_1002', 14, 400, 0.3),
+    both(mixed(seed, 4, snake(moth, 'curve_1001', 14, 'left', 250, 0.25))),
+    together(columns(diver, [-390, -195, 195, 390], 7), later(1, columns(charge, [0], 1))),
     guard(crown, [0], 'stay_2002', 4),
-    both(stairs(guardsman, 11, 'left', 0.2)),
-    rain(guardsman, 24, 0.28, 'wave_1001'),
+    twins(arrow, 'turn_1002', 14, 400, 0.3),
+    both(mixed(seed, 4, stairs(moth, 11, 'left', 0.2))),
+    mixed(needle, 4, rain(kite, 24, 0.28, 'wave_1001')),
+    guard(herald, [0]),
     both(vee(guardsman, 9, -60)),
-    both(snake(guardsman, 'turn_1001', 14, 'left', 350, 0.25)),
-    rain(seed, 10, 0.6),
+    both(mixed(seed, 4, snake(guardsman, 'turn_1001', 14, 'left', 350, 0.25))),
   ],
   // The inner guard.
   97: [
@@ -127,7 +131,7 @@ export const crowns = (): Record<number, Figure[]> => ({
     both(vee(needle, 9, -60)),
     raid(seed, 14, 'side_1001', 0.42),
     supply(399997),
-    champion(3091001, 'boss_4104_1'),
+    duel(champion(3091001, 'boss_4103_1'), () => guard(herald, [-370, 370])),
   ],
   // Armour on both sides.
   98: [
