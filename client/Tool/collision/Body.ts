@@ -1,5 +1,6 @@
 import { type Point, vec } from 'engine';
 import type { Mat3, Quat, Vec3 } from './AILib';
+import type { Line } from './Maths';
 import { type CollisionObject, Dirty } from './Object';
 import type { cShape } from './Shape';
 
@@ -49,7 +50,7 @@ export class Body {
   maxVelocity = 0;
   readonly newVelocity = vec();
   readonly prefVelocity = vec();
-  readonly avoidLines: object[] = [];
+  readonly avoidLines: Line[] = [];
 
   /** Gone once the body waits for its next use. */
   constructor(public object: CollisionObject | null) {}

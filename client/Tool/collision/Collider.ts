@@ -1,3 +1,4 @@
+import { Agent } from './Agent';
 import { Body } from './Body';
 import { Dirty, type CollisionObject, Trigger } from './Object';
 import { ShapeSupport } from './Shape';
@@ -120,6 +121,7 @@ export class cCollider {
   update(_dt = 0): void {
     this.sortBodies();
     this.sweep();
+    Agent.inst.solveAgents(this.bodies);
   }
 
   sweep(): void {
@@ -140,8 +142,14 @@ export class cCollider {
         if (lower[j] >= upper[i]) break;
         if (low2[i] > high2[j] || low2[j] > high2[i] || low3[i] > high3[j] || low3[j] > high3[i]) continue;
         const b = bodies[j];
-        if (b.isRemove || b.fid >= fresh || !touch(a, b)) continue;
-        this.onTrigger(a, b, (a.mask & b.group ? TellA : 0) | (b.mask & a.group ? TellB : 0));
+        if (b.isRemove || b.fid >= fresh) continue;
+        if (a.isAgent && b.isAgent) {
+          Agent.inst.addNeighbor(a, b);
+          Agent.inst.addNeighbor(b, a);
+        }
+        const tells = (a.mask & b.group ? TellA : 0) | (b.mask & a.group ? TellB : 0);
+        if (!tells || !touch(a, b)) continue;
+        this.onTrigger(a, b, tells);
         if (a.fid >= fresh) break;
       }
     }
@@ -297,7 +305,7 @@ function tell(body: Body, other: Body, state: Trigger): void {
   if (!body.isRemove && body.object?.trigger) body.object.onTrigger(other, state);
 }
 
-/** Bodies of one group and mask, and where all those stand that they can meet. */
+/** Bodies of one group and mask, agents apart, and where all those stand that they can meet. */
 class Partners {
   places = new Int32Array(0);
   count = 0;
@@ -307,9 +315,12 @@ class Partners {
   constructor(
     readonly group: number,
     readonly mask: number,
+    readonly isAgent: boolean,
   ) {}
 
+  /** Agents see each other, whatever their groups. */
   meets(other: Partners): boolean {
+    if (this.isAgent && other.isAgent) return true;
     return (this.mask & other.group) !== 0 || (other.mask & this.group) !== 0;
   }
 }
@@ -323,7 +334,7 @@ class Swept {
   high2 = this.lower;
   low3 = this.lower;
   high3 = this.lower;
-  /** The place of each body's group and mask in `partners`. */
+  /** The place of each body's kind in `partners`. */
   kind = new Uint8Array(0);
   readonly partners: Partners[] = [];
 
@@ -331,24 +342,25 @@ class Swept {
     this.count = bodies.length;
     if (this.count > this.lower.length) this.grow(this.count * 2);
     for (let i = 0; i < this.count; i++) {
-      const { aabb, lower, upper, group, mask } = bodies[i];
+      const { aabb, lower, upper } = bodies[i];
       this.lower[i] = lower;
       this.upper[i] = upper;
       this.low2[i] = aabb[second];
       this.high2[i] = aabb[second + 3];
       this.low3[i] = aabb[third];
       this.high3[i] = aabb[third + 3];
-      this.kind[i] = this.kindOf(group, mask);
+      this.kind[i] = this.kindOf(bodies[i]);
     }
     for (const own of this.partners) this.findPartners(own);
   }
 
-  private kindOf(group: number, mask: number): number {
+  private kindOf({ group, mask, isAgent }: Body): number {
     const { partners } = this;
     for (let i = 0; i < partners.length; i++) {
-      if (partners[i].group === group && partners[i].mask === mask) return i;
+      const own = partners[i];
+      if (own.group === group && own.mask === mask && own.isAgent === isAgent) return i;
     }
-    const own = new Partners(group, mask);
+    const own = new Partners(group, mask, isAgent);
     own.places = new Int32Array(this.lower.length);
     return partners.push(own) - 1;
   }

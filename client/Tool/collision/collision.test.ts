@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { director, Node, node, part } from 'engine';
+import { director, Node, node, part, vec } from 'engine';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import Intersect2D, { obbIntersect } from './AILib';
 import type { Body } from './Body';
@@ -216,5 +216,54 @@ describe('shapes', () => {
     expect(Intersect2D.pointLineDistance({ x: 7, y: 4 }, square[0], square[3], true)).toBe(5);
     expect(Intersect2D.pointLineDistance({ x: 7, y: 4 }, square[0], square[3], false)).toBe(4);
     expect(Intersect2D.pointLineDistance({ x: 3, y: 4 }, square[0], square[0], true)).toBe(5);
+  });
+});
+
+describe('agents', () => {
+  const agent = { agent: true, size: { x: 200, y: 200, z: depth } };
+  const agentAt = (x: number, tryVelocity = vec(), shape: Partial<Probe> = {}) =>
+    put(`agent at ${x}`, 'enemy_sky', { x }, { ...agent, maxVelocity: 50, tryVelocity, ...shape });
+
+  test('that head for each other pass without touching, though their groups never meet', () => {
+    const seen = { agentNeighborDist: 20 };
+    const agents = [agentAt(-90, vec(40), seen), agentAt(90, vec(-40), seen)];
+    agents[1].node.y = 1;
+    let nearest = Infinity;
+    for (let i = 0; i < 600; i++) {
+      pass();
+      for (const { node, velocity } of agents) {
+        node.setPosition(node.x + velocity.x / 60, node.y + velocity.y / 60);
+      }
+      nearest = Math.min(
+        nearest,
+        Math.hypot(agents[0].node.x - agents[1].node.x, agents[0].node.y - agents[1].node.y),
+      );
+    }
+    expect(nearest).toBeGreaterThan(39);
+    expect([agents[0].node.x > 90, agents[1].node.x < -90]).toEqual([true, true]);
+    // Alone again, each goes its own way.
+    expect(agents.map(({ velocity }) => velocity)).toEqual([vec(40), vec(-40)]);
+    expect(agents.flatMap(({ heard }) => heard)).toEqual([]);
+  });
+
+  test.each([
+    ['half as fast as would be safe', 0.5, 0.5, [1, -1]],
+    ['by its weight', 0.25, 0.75, [0.5, -1.5]],
+  ])('one that wants through another goes %s', (_, weight, otherWeight, speeds) => {
+    const agents = [agentAt(0, vec(30), { weight }), agentAt(10, vec(-30), { weight: otherWeight })];
+    pass();
+    expect(agents.map(({ velocity }) => velocity.x)).toEqual(speeds);
+  });
+
+  test('a crowd that cannot part at once goes the least harmful way, within its speed', () => {
+    const crowd = [0, 5, 10, 15].map((x) => agentAt(x, vec(10), { agentNeighborDist: 30 }));
+    crowd.forEach(({ node }, i) => (node.y = (i % 2) * 7));
+    pass();
+    for (const { velocity, body } of crowd) {
+      expect(Math.hypot(velocity.x, velocity.y)).toBeLessThanOrEqual(50.0001);
+      expect(body!.avoidLines).toEqual([]);
+    }
+    expect(crowd[0].velocity.x).toBeLessThan(0);
+    expect(crowd[3].velocity.x).toBeGreaterThan(0);
   });
 });
