@@ -41,12 +41,12 @@ async function campaign(
   const story = { type: 2, param: '1' };
   await insist(player, () => player.ask(...asks.claimMissions, story), Status.nothingToClaim);
   await player.enter();
-  return [1, 2, 101, 103]
+  return [1, 2, 101, 102, 103]
     .map((id) => player.count(id))
     .concat(player.state.playerEquipInfos!.equipInfo.length);
 }
 
-const earned = [21_000 + 1000 + 4000, 600, 2100 + 40, 2100 - 30 + 40, 22];
+const earned = [21_000 + 4000, 600, 2100 + 40, 6, 2100 - 30 + 40, 22];
 
 test('a connection that is cut at any moment loses no reward and gives none twice', async () => {
   const game = await newGame();

@@ -188,7 +188,7 @@ test('a new day brings new deals, missions, claims and a day of signing in', asy
     clock.pass(24);
   }
   // The eighth day begins the seven anew.
-  expect(rewards).toEqual([1000, 30, 2000, 1, 2, 2, 100, 1000]);
+  expect(rewards).toEqual([6, 30, 2000, 1, 2, 2, 100, 6]);
 
   // Who is in the game at midnight hears of it.
   player.heard.length = 0;

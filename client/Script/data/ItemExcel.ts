@@ -33,6 +33,10 @@ const goods: Record<number, Given> = {
   106: { quality: 2, tabType: 2, type: 1, jump: 3 },
 };
 
+/** Trade tokens for a plane's shard: the two commonest planes bring no more in a better make. */
+const tokens = (planeId: number): number =>
+  [101, 103].includes(Math.floor(planeId / 10)) ? 10 : [10, 20, 50, 100][(planeId % 10) - 1]!;
+
 function item(): Table<ItemRow> {
   const table: Table<ItemRow> = {};
   for (const [key, row] of Object.entries(goods))
@@ -40,10 +44,19 @@ function item(): Table<ItemRow> {
 
   for (const id of planeIds()) {
     const { look } = planeFamilies.find((family) => family.id === Math.floor(id / 10))!;
-    const both = { quality: id % 10, jump: 3, ...picture(`icon_thing_${look}`) };
+    const quality = id % 10;
+    const both = { jump: 3, ...picture(`icon_thing_${look}`) };
     const shard = shardOf(id);
-    table[id] = { ...both, isExhibit: 1, type: 2, ...texts(id) };
-    table[shard] = { ...both, tabType: 3, type: 3, value: '5=10', value2: id, ...texts(shard) };
+    table[id] = { quality, isExhibit: 1, type: 2, ...both, ...texts(id) };
+    table[shard] = {
+      quality,
+      tabType: 3,
+      type: 3,
+      value: `5=${tokens(id)}`,
+      value2: id,
+      ...both,
+      ...texts(shard),
+    };
   }
 
   const equipment = (id: number, quality: number, icon: string) => {

@@ -16,7 +16,8 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf, type Table } from 'client/Script/data/Table';
-import { economy as english } from 'client/Script/data/texts/en/economy';
+import de from 'client/Script/data/texts/de';
+import en from 'client/Script/data/texts/en';
 import { income } from '../income';
 
 const findings: string[] = [];
@@ -176,22 +177,28 @@ function elsewhere(): void {
 }
 
 function texts(): void {
-  const keyed: [module: string, table: Table<object>][] = [
-    ['ItemExcel', item],
-    ['EquipExcel', EquipExcel.equip],
-    ['PlayerPlaneExcel', PlayerPlaneExcel.plane],
-    ['AttributeExcel', AttributeExcel.attribute],
-    ['MissionExcel', MissionExcel.mission],
-    ['ShopExcel', ShopExcel.shopType],
-    ['JumpExcel', JumpExcel.jump],
-    ['FunctionUnlockExcel', FunctionUnlockExcel.funcUnlock],
-    ['MailExcel', MailExcel.mail],
-  ];
-  for (const [module, table] of keyed)
-    for (const [id, row] of rowsOf(table))
-      for (const cell of Object.values(row))
-        if (typeof cell === 'string' && cell.startsWith(`${module}_`) && !english[cell])
-          findings.push(`${module} ${id}: no English text for ${cell}`);
+  const keyed = {
+    ItemExcel,
+    EquipExcel,
+    PlayerPlaneExcel,
+    AttributeExcel,
+    MissionExcel,
+    ShopExcel,
+    ShopDrawExcel,
+    SignExcel,
+    JumpExcel,
+    FunctionUnlockExcel,
+    MailExcel,
+  };
+  const columns = 'name desc title from floatWords taskName taskDesc shopName subName'.split(' ');
+  for (const [module, tables] of Object.entries(keyed))
+    for (const table of Object.values<Table<object>>(tables))
+      for (const [id, row] of rowsOf(table))
+        for (const [column, key] of Object.entries(row)) {
+          if (!columns.includes(column)) continue;
+          if (!en[key]) findings.push(`${module} ${id}: no English text for ${key}`);
+          if (!de[key]) findings.push(`${module} ${id}: no German text for ${key}`);
+        }
 }
 
 /** What is wrong with items, rewards, equipment, planes, missions and the shop, and with what a player earns. */

@@ -31,7 +31,7 @@ const given: Table<AwardRow> = {
   14: all('2=300;12=3;13=3'),
 
   // The seven days.
-  21: all('1=1000'),
+  21: all('102=6'),
   22: all('2=30'),
   23: all('1=2000'),
   24: all('3=1'),

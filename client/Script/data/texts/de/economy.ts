@@ -29,7 +29,7 @@ const goods = economyTexts({
       ['Giftzähne', 'Zwei Läufe, die sich nicht abwechseln wollen.'],
       ['Siebengestirn', 'Sieben Schüsse brechen zusammen auf. Dazwischen passt nicht viel.'],
       ['Ragtime', 'Fünf Läufe, jeder mit eigenem Rhythmus.'],
-      ['Alte Treue', 'Der Strahl, mit dem jeder Pilot anfängt. Geklemmt hat er noch nie.'],
+      ['Treue Seele', 'Der Strahl, mit dem jeder Pilot anfängt. Geklemmt hat er noch nie.'],
     ],
     2: [['Eisenhaut', 'Platten über allem, worauf es ankommt.']],
     3: [
@@ -69,7 +69,7 @@ const goods = economyTexts({
   },
   issued: {
     10001: 'Leuchtpistole',
-    10002: 'Alte Treue',
+    10002: 'Treue Seele',
     20001: 'Blankes Blech',
     20002: 'Eisenhaut',
   },
@@ -104,10 +104,10 @@ const goods = economyTexts({
     11: ['Erfolgspunkte', 'Gibt es für Erfolge. Sie öffnen eine eigene Kiste.'],
     12: ['Ausrüstungsschlüssel', 'Öffnet eine Ausrüstungskiste.'],
     13: ['Flugzeugschlüssel', 'Öffnet eine Flugzeugkiste.'],
-    14: ['Namensschild', 'Ein neuer Rufname für dein Flugzeug.'],
-    101: ['Kanonenteile', 'Heben die Stufe von Hauptkanonen.'],
+    14: ['Namensschild', 'Gut für einen neuen Rufnamen.'],
+    101: ['Kanonenteile', 'Erhöhen die Stufe von Hauptkanonen.'],
     102: ['Kanonenmodul', 'Bringt Hauptkanonen neue Sterne.'],
-    103: ['Panzerplatten', 'Heben die Stufe von Panzerungen.'],
+    103: ['Panzerplatten', 'Erhöhen die Stufe von Panzerungen.'],
     104: ['Begleitermodul', 'Bringt Begleitern neue Sterne.'],
     105: ['Raketenmodul', 'Bringt Raketenwerfern neue Sterne.'],
     106: ['Fähigkeitenmodul', 'Bringt Fähigkeiten neue Sterne.'],
@@ -119,7 +119,7 @@ const afterLevel = 'Öffnet, wenn du Level {1} geschafft hast';
 export const economy: Texts = {
   ...goods,
 
-  AttributeExcel_attribute_desc_101: 'Lebenspunkte am Ende: {1}',
+  AttributeExcel_attribute_desc_101: 'Lebenspunkte insgesamt: {1}',
   AttributeExcel_attribute_desc_102: 'Schaden aller Schüsse: {1}',
   AttributeExcel_attribute_desc_201: 'Schaden der Hauptkanone: {1}',
   AttributeExcel_attribute_desc_202: 'Lebenspunkte der Panzerung: {1}',
@@ -201,7 +201,7 @@ export const economy: Texts = {
   MailExcel_mail_title_3: 'Entschuldigung',
   MailExcel_mail__mail_desc_3: lines(
     'Pilot,',
-    'bei uns ist etwas schiefgegangen. Jetzt läuft es wieder. Nimm das bitte für deine Mühe.',
+    'bei uns ist etwas schiefgegangen. Jetzt läuft alles wieder. Bitte nimm das als kleine Entschädigung.',
   ),
   MailExcel_mail_title_201: 'Arena: Belohnung des Tages',
   MailExcel_mail__mail_desc_201: 'Du hast den Tag auf Platz {0} beendet. Hier ist deine Belohnung.',
