@@ -11,13 +11,18 @@ interface HostClass {
 
 const classNames = { android: 'CorvaneAndroid', ios: 'CorvaneApple' } as const;
 
-/** Calls the host that the game runs in. Returns whether there was one to call. */
+/** Calls the host that the game runs in. Returns whether there was one that took the call. */
 export function callHost(method: keyof HostClass, text: string): boolean {
   const name = device.system === 'android' || device.system === 'ios' ? classNames[device.system] : null;
   const host = name && (globalThis as unknown as Record<string, HostClass | undefined>)[name];
   if (!host?.[method]) return false;
-  host[method](text);
-  return true;
+  try {
+    host[method](text);
+    return true;
+  } catch (error) {
+    console.error('The host has failed to', method, error);
+    return false;
+  }
 }
 
 /** Lets the host call back: each name becomes a global function that takes one text. */

@@ -4,7 +4,15 @@ interface Pixel {
 }
 
 const pixel = () => (globalThis as { kwaiq?: Pixel }).kwaiq;
-const tracks = (event: string) => (): void => pixel()?.instance(kwaiHelper.pixelId)?.track(event);
+
+/** The pixel is somebody else's: whatever happens in there, the game goes on. */
+const tracks = (event: string) => (): void => {
+  try {
+    pixel()?.instance(kwaiHelper.pixelId)?.track(event);
+  } catch (error) {
+    console.warn('The pixel has failed', error);
+  }
+};
 
 /** Tells the page's advertising pixel about moments of the player's life. Without one, nothing happens. */
 export class kwaiHelper {

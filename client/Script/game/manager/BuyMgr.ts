@@ -143,8 +143,11 @@ export class BuyMgr {
   /** Payments that the server has never confirmed. */
   resendPendingOrders(): void {
     if (device.system !== 'ios') return;
-    for (const { orderId, token, appleOrderId } of GameUtil.getOrder()) {
-      void WskMgr.ins.sendSupplementOrder(orderId, String(token), appleOrderId ?? '');
+    for (const order of GameUtil.getOrder()) {
+      const { orderId, token, appleOrderId } = order ?? {};
+      if (orderId && token && appleOrderId) {
+        void WskMgr.ins.sendSupplementOrder(orderId, String(token), appleOrderId);
+      } else console.error('An order that waits for the server is incomplete');
     }
   }
 

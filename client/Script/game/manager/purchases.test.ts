@@ -3,6 +3,7 @@ import { device } from 'client/Tool/device';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { getOrder } from 'client/Script/game/util/orders';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ADIDEnum, ADMgr } from './ADMgr';
@@ -31,7 +32,7 @@ function runOn(system: typeof device.system): void {
 }
 
 beforeEach(() => {
-  for (const way of ['log', 'warn'] as const) vi.spyOn(console, way).mockReturnValue();
+  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
   told = [];
   director.clock = clock = new ManualClock();
   LocalManager.storage = new MemoryStorage();
@@ -77,6 +78,7 @@ describe('a purchase', () => {
     BuyMgr.ins.supplementOrderOK('one');
     expect(getOrder().map(({ token }) => token)).toEqual(['two']);
     check.mockClear();
+    GameUtil.saveOrder({ orderId: 'three', token: '' });
     BuyMgr.ins.resendPendingOrders();
     expect(check.mock.calls).toEqual([['two', 'two', 'a']]);
   });
@@ -126,4 +128,18 @@ test('events reach the host on iOS and the pixel of a page, and nobody else', ()
   PlayerTelemetryHelper.sendLoginEvent();
   delete page.kwaiq;
   expect([tracked, told]).toEqual([['placeOrder', 'completeRegistration'], ['log login##b#null#null']]);
+});
+
+test('a host or pixel that fails is as good as none', () => {
+  const fail = () => {
+    throw new Error('out of order');
+  };
+  Object.assign(page, { kwaiq: { instance: fail } });
+  runOn('ios');
+  Object.assign(page, { CorvaneApple: { pay: fail, playVideo: fail, logEvent: fail } });
+  PlayerTelemetryHelper.sendRegisterEvent();
+  delete page.kwaiq;
+  const ended = vi.fn();
+  ADMgr.playVideoAD(ended, ADIDEnum.draw);
+  expect(ended).toHaveBeenCalledWith(false, expect.any(String));
 });
