@@ -77,8 +77,11 @@ test('a logo covers the start, and makes way for it', async () => {
   await session.see('GameUI');
 });
 
-test('the guide ends with the battle that it leads through', async () => {
+test('the guide leads through every try of the first battle, and ends with it', async () => {
   await session.enter();
+  await session.see('GuideLayer/GuideBubbleText');
+  GameMgr.ins.overGame(false);
+  await session.tap('DefeatUI/btn_again');
   await session.see('GuideLayer/GuideBubbleText');
   session.launch.openHall();
   await session.see('HomeUI');

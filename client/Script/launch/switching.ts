@@ -52,8 +52,7 @@ export function startFight(launch: GameLanch, level: number): void {
   closeHall(launch);
   GameMgr.ins.initSkill();
   load(launch, level, () => {
-    const screen = UIMgr.SubUI<GameUI>(UI_GAME, null, null, null, null, UIFLOOR_ZERO);
-    play(launch, screen, () => leadBeginner(screen!));
+    play(launch, UIMgr.SubUI<GameUI>(UI_GAME, null, null, null, null, UIFLOOR_ZERO));
   });
 }
 
@@ -89,12 +88,12 @@ function load(launch: GameLanch, level: number, loaded: () => void): void {
 }
 
 /** The battle begins a frame after its screen has opened. */
-function play(launch: GameLanch, screen: GameUI | null, begun?: () => void): void {
+function play(launch: GameLanch, screen: GameUI | null): void {
   launch.GameUI = screen;
   launch.scheduleOnce(() => {
     if (!screen?.valid) return;
     GameMgr.ins.playGame(screen.enemy, screen.blood, screen.enemyLand);
-    begun?.();
+    leadBeginner(screen);
   });
 }
 
