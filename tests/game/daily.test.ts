@@ -41,15 +41,18 @@ test('a day in the game: win, sign in, missions and their chest, a mail, a like'
   await session.enter();
   DataMgr.ins.setGuideOver(true);
   GameMgr.ins.overGame(true);
-  await session.tap('VictoryUI/btn_back');
-  await session.see('HomeUI');
+  await session.see('VictoryUI');
   session.server.world.surprise(playerId(), (turn) => {
     turn.state.level = 30;
     sendMail(turn, { reward: [{ id: diamonds, num: 70 }] });
   });
-  void WskMgr.ins.sendIntoGame();
+  await WskMgr.ins.sendIntoGame();
+  await session.until(() => Boolean(GameMgr.ins.gameInfo.emailInfos?.length));
 
-  // The sign-in opens by itself, and whoever closes it has signed in.
+  // The sign-in opens by itself once the victory has been seen, and whoever closes it has signed in.
+  await session.play(0.5);
+  expect(session.find('SignInUI')).toBeFalsy();
+  await session.tap('VictoryUI/btn_back');
   await session.tap('SignInUI/all/btn_close');
   await takeRewards();
   expect([
