@@ -91,7 +91,7 @@ export function itemCell(name: string, props: CellProps = {}, children: readonly
       )
     : null;
   const chosen = whole(parts.chosen, 'GamePictures/cell/chosen', false);
-  chosen?.add(tick(0.47, 0.47, 0.32));
+  chosen?.add(tick(0.4, -0.4, 0.32));
   const taken = whole(parts.taken, 'GamePictures/cell/taken', false);
   taken?.add(tick(0, 0, 0.5));
   return group(name, { width: size, height: size, ...place }, [

@@ -9,6 +9,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { DefeatUI } from 'client/Script/game/ui/DefeatUI';
 import type { HelpUI } from 'client/Script/game/ui/HelpUI';
+import { LevelUI } from 'client/Script/game/ui/LevelUI';
 import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import { Player } from 'client/Script/game/war/Player';
@@ -56,14 +57,16 @@ test('a pause holds the battle where it stands, until the player goes on', () =>
   expect([director.paused, game.runing, canvas().find('PauseGameUI')]).toEqual([false, true, null]);
   expect(places(screen.node)).not.toEqual(held);
 
-  // Out at once: nothing pauses the hall afterwards.
+  // Out at once: nothing pauses the hall afterwards, and after a replay the player's own level is back.
+  LevelUI.ins = { valid: true, curLevel: 9 } as LevelUI;
   screen.touchPuse();
   pause.touchOut();
   fight.play(1);
-  expect([director.paused, fight.result, game.gameState]).toEqual([
+  expect([director.paused, fight.result, game.gameState, game.level]).toEqual([
     false,
     backToHallEnum.none,
     GamesEnum.init,
+    9,
   ]);
 });
 

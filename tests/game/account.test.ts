@@ -148,6 +148,8 @@ test('a server is chosen from its page, and the game goes there', async () => {
   pages.children[2].getComponent(Toggle)!.tap();
   const shown = () => list.children.filter(({ active }) => active);
   expect(shown().map((cell) => cell.getComponentInChildren(Label)!.text)).toEqual(['S11', 'S13']);
+  // The hidden server between them leaves its place empty.
+  expect(shown()[0].y - shown()[1].y).toBeGreaterThan(2 * shown()[0].height);
   shown()[1].getComponent(Button)!.tap();
   await session.until(() => !session.find('SelectServerUI'));
   expect([text('LoginUI/all/btn_Server/lbl_lineName'), ServerMgr.ins.getServerID()]).toEqual(['S13', 13]);

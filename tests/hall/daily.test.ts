@@ -103,6 +103,9 @@ describe('missions', () => {
       tap(`TaskUI/all/DailyTop/box${points}`);
       expect([take(), preview()]).toEqual([[], true]);
     }
+    tap('TaskUI/all/DailyTop/box100');
+    const [frame, item] = canvas.find('TaskUI/all/DailyTop/awardList')!.children.map((one) => one.worldBox);
+    expect(frame.x + frame.width / 2).toBeCloseTo(item.x + item.width / 2, -1);
     TaskUI.ins.initUI();
     expect(preview()).toBe(false);
   });

@@ -100,6 +100,20 @@ describe('the shop', () => {
     expect(cells(screen).slice(0, 5)).toEqual(first);
   });
 
+  test('shows what is true by now, whatever came while it was closed or still at work', () => {
+    const screen = open();
+    screen.closeUI();
+    screen.initUI();
+    own({ 1: 50, 2: 420 });
+    open();
+    expect(screen.lbl_gold!.text).toBe('50');
+
+    screen.initUI();
+    screen.touchIndex(null, '2');
+    director.advance(1);
+    expect([cells(screen)[0], screen.sv!.node.active]).toEqual([30101, true]);
+  });
+
   test('gives what is free at once, asks how many of the rest, and sells nothing that is sold out', () => {
     const cell = (id: number) => {
       const at = ShopUI.ins.shopItemList.find(

@@ -27,16 +27,16 @@ export const scrapyard = prefab('DecomposeEquipUI', () =>
   popup(
     'DecomposeEquipUI',
     {
-      ...{ width: 880, height: 1420, key: 'tips_decomposeEquipTitle' },
+      ...{ width: 912, height: 1420, key: 'tips_decomposeEquipTitle' },
       ...{ close: 'touchClose', outside: 'touchEnd', with: [new DecomposeEquipUI()] },
     },
     [
       group('layout', { y: 560 }, [1, 2, 3, 4].map(quality)),
       scrollView('sv_equip', {
-        ...{ width: 856, height: 800, y: 74 },
+        ...{ width: 900, height: 800, y: 74 },
         with: [
           part(viewListView, {
-            ...{ poolKey: 'delequip_item', spaceX: 10, spaceY: 18 },
+            ...{ poolKey: 'delequip_item', spaceX: 16, spaceY: 18 },
             delegate: { operation: 'updateItem' },
           }),
         ],

@@ -68,7 +68,8 @@ const auto = (name: string, key: string, tap: string, y: number): Node =>
   checkBox(name, { key, tap, x: left + 44, y });
 
 const action = { width: 420, height: 120, size: 48, x: 180 } as const;
-const wear = { width: 320, height: 120, size: 42, x: -230 } as const;
+/** The screen puts these where there is room. */
+const wear = { width: 320, height: 120, size: 42 } as const;
 
 /** Where the plates of the costs lie. */
 const plateY = top - 712;

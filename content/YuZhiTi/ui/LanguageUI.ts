@@ -11,7 +11,7 @@ const choice = (index: number): Node =>
       ...{ picture: kit('card'), kind: 'sliced', width: 480 + margin, height: 110 + margin },
       ...{ y: 150 - index * 136, press: 'scale', tap: 'touchEnd', data: String(index) },
     },
-    [caption('lbl', { look: 'heading', width: 400 })],
+    [caption('lbl', { size: 36, width: 400 })],
   );
 
 export const languageChoice = prefab('LanguageUI', () => {

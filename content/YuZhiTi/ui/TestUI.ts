@@ -21,6 +21,9 @@ const help = [
   '添加道具(数量) = addItem_ID_(num)',
   '添加装备(装备ID) = addEquip_(ID)',
   '添加高级账号的ID = setHighPlayer_(ID)',
+  '游戏主界面 按A 可以呼出自选关卡',
+  '游戏主界面 按Q 可以直接进入测试关卡',
+  '任意意面 按T 可以呼出测试界面',
 ].join('\n');
 
 const presets = ['addItemAll', 'addItem', 'addEquip', 'addEmail', 'recharge', 'setHighPlayer_'];
@@ -39,6 +42,13 @@ const tools: [caption: string, tap: string][] = [
   ['Client testing', 'touchTest'],
   ['ServerTime', 'touchTime'],
 ];
+
+/** Along the slider. */
+const speeds = [
+  ['Speed x0.1', -240],
+  ['x1', -50],
+  ['x2', 160],
+] as const;
 
 /** Places in rows of three, from a height downwards. */
 const place = (i: number, top: number, step: number) => ({
@@ -103,6 +113,7 @@ export const developerPanel = prefab('TestUI', () => {
       ),
       caption('lbl_speed', { look: 'number', x: -340, y: -370, width: 130 }),
       slider('slider', { width: 400, x: -40, y: -370, tap: 'touchSliderSpeedBar' }),
+      ...speeds.map(([text, x]) => caption('lbl', { text, look: 'small', size: 26, x, y: -426 })),
       cyanButton('btn_speed', {
         width: 200,
         height: 84,

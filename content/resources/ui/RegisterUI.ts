@@ -7,6 +7,8 @@ import { group } from 'content/kit/group';
 const full = 660;
 const code = 170;
 const line = { width: full, height: 88 };
+/** Longer than the longest that is valid: what is too long should be told, not cut. */
+const secret = { ...line, password: true, maxLength: 32 };
 const action = { width: 440, height: 110, size: 44 };
 const sign = { width: 250, height: 90, size: 30 };
 
@@ -29,9 +31,9 @@ export const accountScreen = prefab('RegisterUI', () =>
       caption('lbl_phoneHead', { look: 'number', size: 34, x: (code - full) / 2 - 20, y: 176 }),
       editBox('edAccount', {
         ...line,
-        ...{ width: full - code - 16, x: (code + 16) / 2, y: 176, digits: true, maxLength: 13 },
+        ...{ width: full - code - 16, x: (code + 16) / 2, y: 176, digits: true, maxLength: 24 },
       }),
-      editBox('edPassword', { ...line, y: 66, password: true, maxLength: 16 }),
+      editBox('edPassword', { ...secret, y: 66 }),
       group('loginPanel', {}, [
         goldButton('btn_login', { ...action, key: 'titleRegUI_login', y: -76, tap: 'touchLogin' }),
         caption('lbl_other', { key: 'titleRegUI_other', look: 'small', size: 28, y: -210, width: full }),
@@ -42,7 +44,7 @@ export const accountScreen = prefab('RegisterUI', () =>
         ]),
       ]),
       group('registerPanel', {}, [
-        editBox('edPassword2', { ...line, y: -44, password: true, maxLength: 16 }),
+        editBox('edPassword2', { ...secret, y: -44 }),
         goldButton('btn_register', { ...action, key: 'titleRegUI_register', y: -226, tap: 'touchRegister' }),
       ]),
       group(

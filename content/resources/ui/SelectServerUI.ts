@@ -18,7 +18,6 @@ import { group } from 'content/kit/group';
 import { pageCell, serverCell } from '../item/servers';
 
 const height = 1156;
-const column = () => part(Layout, { kind: 'column', gapY: 12, resize: true });
 
 /** A light and what it means. */
 function meaning(name: string, color: string): Node[] {
@@ -28,14 +27,12 @@ function meaning(name: string, color: string): Node[] {
 }
 
 export const serverScreen = prefab('SelectServerUI', () => {
+  const column = part(Layout, { kind: 'column', gapY: 12, resize: true });
   const menu = scrollView('svMenu', {
     ...{ width: 276, height, x: -276, y: 32 },
-    content: { width: 276, with: [column(), part(ToggleGroup)] },
+    content: { width: 276, with: [column, part(ToggleGroup)] },
   });
-  const list = scrollView('svItem', {
-    ...{ width: 524, height, x: 146, y: 32 },
-    content: { width: 524, with: [column()] },
-  });
+  const list = scrollView('svItem', { width: 524, height, x: 146, y: 32 });
   const busy = meaning('lbl_Busy', 'red');
   const flow = meaning('lbl_Flow', 'green');
   const maintenance = meaning('lbl_Maintenance', 'gray');

@@ -17,7 +17,7 @@ export const developerLogin = prefab('TestLoginUI', () => {
   const account = editBox('ed', { width: 660, y: 420 });
   const column = part(Layout, { kind: 'column', gapY: 12, resize: true });
   const content = { width: 680, with: [column, part(ToggleGroup)] };
-  const lines = scrollView('sv', { width: 680, height: 440, y: 60, content });
+  const lines = scrollView('sv', { width: 680, height: 528, y: 16, content });
   const screen = part(TestLoginUI, {
     ...{ ed: account.getComponent(EditBox), tg: lines.find('view/content'), item: lineRow },
   });
@@ -30,10 +30,10 @@ export const developerLogin = prefab('TestLoginUI', () => {
       account,
       caption('lbl_line', { text: 'Line', look: 'small', size: 28, y: 326 }),
       lines,
-      goldButton('btn_login', { ...half, text: 'LOGIN', x: -172, y: -250, tap: 'touchEnd' }),
-      goldButton('btn_tourist', { ...half, text: 'TOURIST LOGIN', x: 172, y: -250, tap: 'touchOffLine' }),
-      redButton('btn_clean', { ...half, text: 'cleanDate', x: -172, y: -380, tap: 'touchcleanData' }),
-      cyanButton('btn_back', { ...half, text: 'BACK', x: 172, y: -380, tap: 'TouchBack' }),
+      goldButton('btn_login', { ...half, text: 'LOGIN', x: -172, y: -310, tap: 'touchEnd' }),
+      goldButton('btn_tourist', { ...half, text: 'TOURIST LOGIN', x: 172, y: -310, tap: 'touchOffLine' }),
+      redButton('btn_clean', { ...half, text: 'cleanDate', x: -172, y: -440, tap: 'touchcleanData' }),
+      cyanButton('btn_back', { ...half, text: 'BACK', x: 172, y: -440, tap: 'TouchBack' }),
     ],
   );
 });

@@ -1,8 +1,7 @@
-import { Button, part, prefab, richText } from 'engine';
+import { Button, part, prefab, RichText, richText } from 'engine';
 import { UserPrivacyUI } from 'client/Script/game/ui/UserPrivacyUI';
 import { goldButton, iconSprite, popup, well } from 'content/kit';
 import { group } from 'content/kit/group';
-import { RichText } from 'engine';
 
 export const privacyScreen = prefab('UserPrivacyUI', () => {
   const words = richText('lbl', {

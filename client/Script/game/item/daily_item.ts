@@ -41,7 +41,7 @@ export class daily_item extends MissionCell {
   }
 
   private pointAtButton(): void {
-    if (!this.finger?.parent) this.finger = null;
+    if (this.finger?.parent !== this.node) this.finger = null;
     if (this.index !== 0 || DataMgr.ins.checkotherGuideOver(hint)) this.dropFinger();
     else if (!this.finger && this.btn_dailyGo) {
       this.finger = FingerMgr.ins.addFinger(hint, this.btn_dailyGo.position, this.node);

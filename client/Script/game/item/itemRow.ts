@@ -43,9 +43,10 @@ export interface PreviewPlace {
 export function showPreview(popup: Node, items: readonly ItemEntry[], place: PreviewPlace): Node[] {
   const gap = 8;
   hidePreview(popup);
-  popup.active = true;
   popup.anchorX = place.anchorX;
   popup.x = place.x;
+  // Its frame takes its place as it comes in.
+  popup.active = true;
   const cells = addItems(popup, items);
   if (!cells.length) return cells;
   const step = shown * cells[0].width + gap;

@@ -14,6 +14,7 @@ let game: Node;
 let fingers: FingerMgr;
 
 beforeEach(async () => {
+  director.root?.destroy();
   fingers = new FingerMgr();
   launcher.node = game = node('Canvas', { x: 50, with: [fingers] });
   director.run(node('root', {}, [game]));

@@ -47,11 +47,17 @@ export class RedDotLogic {
   static checkTreasureBoxFree = chest.checkTreasureBoxFree;
 
   // Missions, mail, sign-in and likes.
-  static Root_Task_daily = (): boolean => daily.hasDailyMission();
-  static Root_Task_story = (): boolean => daily.hasStoryMission();
-  static Root_Task_achieve = (): boolean => daily.hasAchievement();
-  static Root_Mail = (): boolean => daily.hasNewMail();
-  static Root_Check = (): boolean => daily.canSignIn();
+  static Root_Task_daily = daily.hasDailyMission;
+  static Root_Task_story = daily.hasStoryMission;
+  static Root_Task_achieve = daily.hasAchievement;
+  static Root_Mail = daily.hasNewMail;
+  static Root_Check = daily.canSignIn;
   static Root_Rank_power = (): boolean => daily.checkDailyGiveNum(1);
   static Root_Rank_main = (): boolean => daily.checkDailyGiveNum(2);
+  static checkRwRedDot = daily.checkRwRedDot;
+  static CheckTask_dailyBox = daily.CheckTask_dailyBox;
+  static CheckTask_storyChapter = daily.CheckTask_storyChapter;
+  static CheckTask_storyBox = daily.CheckTask_storyBox;
+  static CheckTask_achieveBox = daily.CheckTask_achieveBox;
+  static checkDailyGiveNum = daily.checkDailyGiveNum;
 }

@@ -21,8 +21,11 @@ const levels = 1;
 const stars = 2;
 const both = 3;
 
-/** From the middle of the buttons to the window's edge. */
+/** From the middle of the buttons to the window's edge, and to the costs when nothing else is between them. */
 const margin = 112;
+const belowCosts = 170;
+/** Where the button for wearing stands beside the one for the next step. */
+const besideStep = -230;
 
 /** Seconds between levels that repeat, and until the next one by hand. */
 const pace = 0.5;
@@ -74,6 +77,7 @@ export class EquipUpUI extends StarWorkshop {
     this.showPiece(piece);
     if (row.typeUp !== stars) this.showLevels(piece);
     if (row.typeUp !== levels) this.showStars();
+    this.fitWindow();
     this.showFigures(piece);
     this.showDots();
   }
@@ -87,17 +91,21 @@ export class EquipUpUI extends StarWorkshop {
     this.toggle(`toggle/toggle${isLevel ? 1 : 2}`).checked = true;
     for (const name of ['uplvPanel', 'uplv_di']) this.part(name).active = isLevel;
     for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.part(name).active = !isLevel;
-    this.fitWindow(this.part(isLevel ? 'uplvPanel/btn_lvup' : 'upstarPanel/btn_starup').y);
   }
 
-  /** The window ends below its buttons. */
-  private fitWindow(buttons: number): void {
+  /** The window ends below its buttons. At the maximum a single one is left. */
+  private fitWindow(): void {
+    const isLevel = this.tap === EquipUpTabEnum.lv;
+    const max = this.part('img_max');
+    max.y = this.part(isLevel ? 'uplv_di' : 'upstar_di').y;
+    const step = this.part(isLevel ? 'uplvPanel/btn_lvup' : 'upstarPanel/btn_starup');
+    const buttons = max.active ? { x: 0, y: max.y - belowCosts } : { x: besideStep, y: step.y };
+    for (const name of ['btn_equip', 'btn_equipDown']) this.part(name).setPosition(buttons);
     const bg = this.part('bg');
     const top = bg.y + bg.height / 2;
-    const bottom = buttons - margin;
+    const bottom = buttons.y - margin;
     bg.height = top - bottom;
     bg.y = (top + bottom) / 2;
-    for (const name of ['btn_equip', 'btn_equipDown']) this.part(name).y = buttons;
   }
 
   private showPiece({ dress: isWorn }: EquipInfo): void {

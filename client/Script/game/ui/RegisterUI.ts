@@ -151,7 +151,6 @@ export class RegisterUI extends TemplateUI {
   }
 
   touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
     this.closeUI();
   }
 

@@ -12,6 +12,9 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginUI } from './LoginUI';
 import { TemplateUI } from './TemplateUI';
 
+/** Between the servers of a page. */
+const gap = 12;
+
 /** The game servers, page by page: the player's own ones first, then all of them in tens. */
 export class SelectServerUI extends TemplateUI {
   static ins: SelectServerUI | null = null;
@@ -75,6 +78,7 @@ export class SelectServerUI extends TemplateUI {
     if (this.allItemList[slot]) return;
     const cell = PoolMgr.get(this.serverItem, this.svItem?.content);
     if (!cell) return;
+    cell.y = -cell.height / 2 - slot * (cell.height + gap);
     this.allItemList[slot] = cell;
     this.show(cell, server);
   }

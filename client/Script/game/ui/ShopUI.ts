@@ -76,11 +76,26 @@ export class ShopUI extends TemplateUI {
     this.tab_monthly = this.f('tabs/toggle_2');
   }
 
-  override start(): void {
+  override onEnable(): void {
+    screen.on('resize', this.fitHeight, this);
+  }
+
+  override onDisable(): void {
+    screen.off('resize', undefined, this);
+  }
+
+  /** The lists take what a taller screen has more. */
+  private fitHeight(): void {
     const height = screen.height - this.designHeight + listHeight;
     for (const list of [this.sv_mian, this.sv]) {
       for (const node of [list?.view, list?.node]) if (node) node.height = height;
     }
+  }
+
+  override start(): void {
+    this.fitHeight();
+    // A list that was to be filled when the shop closed is filled now, before it shows what has changed since.
+    this.isUpdateUI = false;
     this.initUI();
   }
 
@@ -145,6 +160,8 @@ export class ShopUI extends TemplateUI {
       if (list?.content && isNew) this.build(list.content, sections, goods, isMain);
       else this.rebind(sections, goods, isMain);
       this.isUpdateUI = false;
+      // Another page was chosen meanwhile.
+      if (this.changeIndex !== this.tapIndex) this.initUI();
     });
   }
 

@@ -21,6 +21,13 @@ export enum TaskTabEnum {
 /** By tab. The locks are numbered from 1. */
 const features = [GameUnlockEnum.TaskDailyUI, GameUnlockEnum.TaskStoryUI, GameUnlockEnum.TaskAchieveUI];
 const covers = ['btn_stopDaily', 'btn_stopStory', 'btn_stop3'];
+/** Without all of these there is nothing to show. */
+const lists = [
+  ['DailyList', MissionType.daily],
+  ['StoryList', MissionType.story],
+  ['AchieveList', MissionType.achieve],
+  ['ChapterList', MissionType.chapter],
+] as const;
 const openName = 0xb6fffb;
 const lockedName = 0x4a6a68;
 
@@ -58,8 +65,8 @@ export class TaskUI extends TemplateUI {
     DataMgr.ins.setOtherGuideOver(FingerGuideEnum.guide_btn, true);
     this.hidePreviews();
     this.fc(`all/toggle/toggle${this.tap + 1}`, Toggle)?.setChecked(true);
-    for (const type of [MissionType.daily, MissionType.story, MissionType.achieve, MissionType.chapter]) {
-      if (!missionsOf(type).length) return console.warn(`${MissionType[type]}List  is  empty`);
+    for (const [name, type] of lists) {
+      if (!missionsOf(type).length) return console.warn(`${name}  is  empty`);
     }
     this.pages.forEach(({ node }, tab) => (node.active = tab === this.tap));
     this.pages[this.tap].draw();

@@ -12,14 +12,17 @@ const chestStep = 20;
 const lastChest = 100;
 const totalDaysTrack = 1;
 
-/** Whether a mission of a type can be claimed. */
-export const checkRwRedDot = (type: MissionType): boolean =>
-  missionsOf(type).some(({ state }) => state === MissionState.complete);
+// The checks that take `current` return it where they have nothing to add.
 
-export function CheckTask_dailyBox(): boolean {
+/** Whether a mission of a type can be claimed. */
+export function checkRwRedDot(type: MissionType): boolean {
+  return missionsOf(type).some(({ state }) => state === MissionState.complete);
+}
+
+export function CheckTask_dailyBox(current: boolean): boolean {
   const opened = openedDailyChest();
   const points = DataMgr.ins.getItem(CommonExcel.common.missionDailyActiveItem);
-  return points >= opened + chestStep && opened !== lastChest;
+  return (points >= opened + chestStep && opened !== lastChest) || current;
 }
 
 /** Only the missions of the current chapter count. */
@@ -31,25 +34,33 @@ export function CheckTask_storyChapter(): boolean {
   );
 }
 
-export function CheckTask_achieveBox(): boolean {
-  const [item, needed] = CommonExcel.common.missionAchieveAwards.split('=').map(Number);
-  return DataMgr.ins.getItem(item) >= needed;
+/** The chests of all chapters count. */
+export function CheckTask_storyBox(current: boolean): boolean {
+  return current || checkRwRedDot(MissionType.chapter);
 }
 
-export const hasDailyMission = (): boolean =>
-  GameMgr.ins.isUnlock(GameUnlockEnum.TaskDailyUI) &&
-  (checkRwRedDot(MissionType.daily) || CheckTask_dailyBox());
+export function CheckTask_achieveBox(current: boolean): boolean {
+  const [item, needed] = CommonExcel.common.missionAchieveAwards.split('=').map(Number);
+  return DataMgr.ins.getItem(item) >= needed || current;
+}
 
-export const hasStoryMission = (): boolean =>
-  GameMgr.ins.isUnlock(GameUnlockEnum.TaskStoryUI) &&
-  (CheckTask_storyChapter() || checkRwRedDot(MissionType.chapter));
+const isOpen = (feature: GameUnlockEnum) => GameMgr.ins.isUnlock(feature);
 
-export const hasAchievement = (): boolean =>
-  GameMgr.ins.isUnlock(GameUnlockEnum.TaskAchieveUI) &&
-  (checkRwRedDot(MissionType.achieve) || CheckTask_achieveBox());
+export function hasDailyMission(): boolean {
+  return isOpen(GameUnlockEnum.TaskDailyUI) && CheckTask_dailyBox(checkRwRedDot(MissionType.daily));
+}
 
-export const hasNewMail = (): boolean =>
-  (GameMgr.ins.gameInfo.emailInfos ?? []).some(({ receiveTime }) => receiveTime === 0);
+export function hasStoryMission(): boolean {
+  return isOpen(GameUnlockEnum.TaskStoryUI) && CheckTask_storyBox(CheckTask_storyChapter());
+}
+
+export function hasAchievement(): boolean {
+  return isOpen(GameUnlockEnum.TaskAchieveUI) && CheckTask_achieveBox(checkRwRedDot(MissionType.achieve));
+}
+
+export function hasNewMail(): boolean {
+  return (GameMgr.ins.gameInfo.emailInfos ?? []).some(({ receiveTime }) => receiveTime === 0);
+}
 
 /** Today's reward, or that of a number of days. */
 export function canSignIn(): boolean {

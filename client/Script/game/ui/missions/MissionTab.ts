@@ -3,6 +3,7 @@ import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import type { MissionCell } from 'client/Script/game/item/MissionCell';
 import { hidePreview } from 'client/Script/game/item/itemRow';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { type Mission, MissionState } from 'client/Script/game/util/missions';
 
 /** What can be claimed comes first, what is done with last. */
@@ -35,10 +36,13 @@ export abstract class MissionTab extends Component {
     if (this.awardList) hidePreview(this.awardList);
   }
 
-  /** Every cell draws itself anew the next time. */
+  /** Every cell draws itself anew the next time; those that are out of sight are made anew. */
   forgetCells(): void {
-    for (const cell of this.list?.content?.children ?? []) {
-      const mission = cell.getComponent<MissionCell>(this.list!.poolKey);
+    const { list } = this;
+    if (!list) return;
+    PoolMgr.ins.clearPool(list.poolKey);
+    for (const cell of list.content?.children ?? []) {
+      const mission = cell.getComponent<MissionCell>(list.poolKey);
       if (mission) mission.missionId = -1;
     }
   }
