@@ -24,7 +24,12 @@ beforeAll(async () => {
   await site.listen();
   browser = await chromium.launch({
     executablePath: findBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--js-flags=--expose-gc'],
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--js-flags=--expose-gc',
+      '--enable-precise-memory-info',
+    ],
   });
   page = await browser.newPage({ viewport: { width: 480, height: 854 } });
   page.on('pageerror', (error) => errors.push(String(error)));
