@@ -8,7 +8,8 @@ class Screen extends Events {
   /** The design canvas. */
   readonly designWidth = 960;
   readonly designHeight = 2085;
-  /** Screens can rely on this much height. */
+  /** Screens can rely on this much of it. */
+  readonly leastWidth = 920;
   readonly leastHeight = 1707;
 
   /** The part of the canvas that shows. */
@@ -26,11 +27,11 @@ class Screen extends Events {
     return this.height === this.designHeight;
   }
 
-  /** Fits the game into a window: a wide one shows a portrait frame in its middle. Emits "resize". */
+  /** Fits the game into a window: one too wide or too tall shows a portrait frame in its middle. Emits "resize". */
   resize(windowWidth: number, windowHeight: number): void {
-    const height = windowHeight;
+    const height = Math.min(windowHeight, (windowWidth * this.designHeight) / this.leastWidth);
     const width = Math.min(windowWidth, (height * this.designWidth) / this.leastHeight);
-    this.frame = { left: (windowWidth - width) / 2, top: 0, width, height };
+    this.frame = { left: (windowWidth - width) / 2, top: (windowHeight - height) / 2, width, height };
     const byWidth = width / this.designWidth;
     const byHeight = height / this.designHeight;
     this.scale = Math.max(byWidth, byHeight);

@@ -30,6 +30,7 @@ export interface PicturePage extends Size {
   url: string;
 }
 
+/** Its size is in units of the design canvas. */
 export interface Picture extends Size, Omit<PictureEntry, 'page'> {
   name: string;
   page: PicturePage;
@@ -57,12 +58,6 @@ class Pictures {
 
   find(name: string): Picture | undefined {
     return this.byName.get(name);
-  }
-
-  /** In units of the design canvas. */
-  size(name: string): Size | undefined {
-    const picture = this.byName.get(name);
-    return picture && { width: picture.width, height: picture.height };
   }
 
   /** All names, or those that begin with a text. */

@@ -64,13 +64,15 @@ export class Stage implements Output {
 
   draw(): void {
     this.takeRoot();
-    for (const node of this.reorderedNodes) if (node.valid) this.arrange(node);
-    this.reorderedNodes.clear();
-    for (const node of this.changedNodes) {
+    // One by one, so that a node that can't be drawn doesn't keep the others from it for ever.
+    for (const node of this.reorderedNodes) {
+      this.reorderedNodes.delete(node);
+      if (node.valid) this.arrange(node);
+    }
+    for (let node = this.changedNodes.pop(); node; node = this.changedNodes.pop()) {
       node.queued = false;
       viewOf(node)?.sync();
     }
-    this.changedNodes.length = 0;
     if (!this.renderer.gl.isContextLost()) this.renderer.render({ container: this.top });
   }
 

@@ -17,7 +17,8 @@ export class TextImage {
   readonly texture: Texture;
   private readonly canvas = document.createElement('canvas');
   private readonly source: ImageSource;
-  private readonly pen = this.canvas.getContext('2d')!;
+  /** In main memory: what lies in graphics memory may be lost. */
+  private readonly pen = this.canvas.getContext('2d', { willReadFrequently: true })!;
 
   constructor() {
     this.canvas.width = this.canvas.height = step;

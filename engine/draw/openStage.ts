@@ -10,5 +10,7 @@ export async function openStage(canvas: HTMLCanvasElement): Promise<Stage> {
   extensions.add(GraphicsPipe, GraphicsContextSystem, PiecePipe, PieceBatcher);
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas, background, autoDensity: true, manageImports: false });
+  // By itself, the library takes its textures beyond the 16th to be still in their places.
+  canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
   return new Stage(renderer);
 }

@@ -50,6 +50,7 @@ function fitWindow(
   keyboard: PageKeyboard,
 ): void {
   let width = 0;
+  let density = 0;
   const fit = () => {
     const { clientWidth, clientHeight } = parent;
     // Keys that a device shows over the page leave the game as it is.
@@ -58,10 +59,15 @@ function fitWindow(
     screen.resize(clientWidth, clientHeight);
     canvas.style.left = `${screen.frame.left}px`;
     canvas.style.top = `${screen.frame.top}px`;
-    stage.resize(window.devicePixelRatio || 1);
+    density = window.devicePixelRatio;
+    stage.resize(density || 1);
   };
   new ResizeObserver(fit).observe(parent);
   window.addEventListener('resize', fit);
+  // On another screen the page may have other pixels at the same size, and hears of nothing.
+  director.beforeFrame.push(() => {
+    if (window.devicePixelRatio !== density) fit();
+  });
   fit();
 }
 

@@ -46,8 +46,9 @@ const listens = (node: Node) => node.has('touchstart') || node.has('touchmove') 
 
 /**
  * Brings touches to nodes. A touch goes to the topmost listening node under it and to the listening nodes above
- * that one in the tree; then it ends there, unless `passes` lets it on to what lies below. Nodes get "touchstart",
- * "touchmove", "touchend" (with `touch` and the receiving node) or "touchcancel".
+ * that one in the tree, and ends there. When one of them lets it pass, it goes on to what lies below instead, where
+ * others decide anew. Nodes get "touchstart", "touchmove", "touchend" (with `touch` and the receiving node) or
+ * "touchcancel".
  */
 class Input {
   maxTouches = 5;
@@ -84,8 +85,8 @@ class Input {
   }
 
   private start(id: number, point: Point): void {
-    if (this.touches.size >= this.maxTouches || !director.root) return;
     if (this.touches.has(id)) this.follow('cancel', id, point);
+    if (this.touches.size >= this.maxTouches || !director.root) return;
     const touch = new Touch(id, point.x, point.y);
     this.touches.set(id, touch);
     this.offer(director.root, touch);
@@ -94,15 +95,19 @@ class Input {
   /** Offers a new touch to a subtree, topmost first; true when it goes no further. */
   private offer(node: Node, touch: Touch): boolean {
     if (!node.live || !node.takesTouches || (node.clips && !node.hitTest(touch))) return false;
-    const order = node.drawOrder;
+    // A copy: handlers may take nodes away.
+    const order = [...node.drawOrder];
     for (let i = order.length - 1; i >= 0; i--) if (this.offer(order[i], touch)) return true;
     if (!listens(node) || touch.nodes.includes(node) || !node.hitTest(touch)) return false;
     touch.passes = node.passesTouches;
-    for (let at: Node | null = node; at; at = at.parent) {
-      if (!listens(at) || touch.nodes.includes(at)) continue;
-      touch.nodes.push(at);
-      at.emit('touchstart', touch, at);
-    }
+    let at: Node | null = node;
+    do {
+      if (listens(at) && !touch.nodes.includes(at)) {
+        touch.nodes.push(at);
+        at.emit('touchstart', touch, at);
+      }
+      at = at.parent;
+    } while (at && !touch.passes);
     return !touch.passes;
   }
 

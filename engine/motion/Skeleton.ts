@@ -176,12 +176,10 @@ export class Skeleton extends Component implements Motion {
     if (!this.running) return true;
     for (const lane of this.lanes) this.advance(lane, dt * this.speed);
     this.takePose();
-    for (let i = 0; i < this.over.length; i++) {
-      const { track, name, onEnd } = this.over[i];
-      onEnd?.();
-      this.node?.emit('played', track, name);
+    for (let play = this.over.shift(); play; play = this.over.shift()) {
+      play.onEnd?.();
+      this.node?.emit('played', play.track, play.name);
     }
-    this.over.length = 0;
     return this.lanes.length > 0;
   }
 

@@ -141,10 +141,20 @@ class Blink extends Span {
 }
 
 class Call implements Step {
+  private called = false;
+
   constructor(private readonly callback: () => void) {}
-  begin(): void {}
+
+  begin(): void {
+    this.called = false;
+  }
+
   play(dt: number): number {
-    this.callback();
+    // Once, even when it fails.
+    if (!this.called) {
+      this.called = true;
+      this.callback();
+    }
     return dt;
   }
 }

@@ -13,6 +13,8 @@ export class Component {
   /** The node that carries the component. */
   node!: Node;
 
+  /** Managed by its node: false before it is put there, and once it has been taken off. */
+  attached = false;
   /** Managed by the scene: whether `onLoad` has run. */
   loaded = false;
   /** Managed by the scene: whether `start` has run. */
@@ -35,7 +37,7 @@ export class Component {
   }
 
   get valid(): boolean {
-    return this.node?.valid ?? false;
+    return this.attached && this.node.valid;
   }
 
   /** When it is put on its node, in or out of the scene. */
@@ -92,7 +94,7 @@ export class Component {
   }
 
   private setRunning(value: boolean): void {
-    if (value === this.running) return;
+    if (value === this.running || (value && !this.attached)) return;
     this.running = value;
     if (value) {
       director.admit(this);

@@ -404,7 +404,7 @@ export class Node extends Events {
     this._active = value;
     if (!this.valid) return;
     if (value) {
-      if (this.parent?.live) this.joinScene();
+      if (this.parent?.live || this === director.root) this.joinScene();
     } else if (this.live) this.leaveScene();
     director.changed(this);
   }
@@ -423,11 +423,13 @@ export class Node extends Events {
     }
     if (child.contains(this)) throw new Error(`${child.name} can't be put below itself`);
     child.detach(false);
+    // Its components may have ended it as it left, or put it elsewhere.
+    if (!child.valid || child.parent) return child;
     child.parent = this;
     insert(this.children, child, index);
     child.placed();
     director.reordered(this);
-    if (this.live && child._active) child.joinScene();
+    if (this.live) child.joinScene();
     this.emit('children', this);
     return child;
   }
@@ -444,6 +446,7 @@ export class Node extends Events {
     const parent = this.parent;
     if (!parent) return;
     if (this.live) this.leaveScene();
+    if (this.parent !== parent) return;
     remove(parent.children, this);
     this.parent = null;
     this.placed();
@@ -479,12 +482,18 @@ export class Node extends Events {
 
   private dispose(): void {
     for (const child of [...this.children]) child.dispose();
-    for (const component of [...this.components]) {
-      director.timers.removeAll(component);
-      if (component.loaded) component.onDestroy();
-    }
+    for (const component of [...this.components]) this.end(component);
     director.destroyed(this);
     this.silence();
+  }
+
+  /** Ends a component, once. */
+  private end(component: Component): void {
+    if (!component.attached) return;
+    component.attached = false;
+    component.leaveScene();
+    director.timers.removeAll(component);
+    if (component.loaded) component.onDestroy();
   }
 
   /** The place among siblings. */
@@ -505,12 +514,18 @@ export class Node extends Events {
 
   /** Called by the tree alone: the node and what is active below it joins the running scene. */
   joinScene(): void {
-    if (this.live) return;
+    if (this.live || !this._active) return;
     this.live = true;
-    for (let i = 0; i < this.components.length && this.live; i++) this.components[i].joinScene();
-    for (let i = 0; i < this.children.length && this.live; i++) {
-      const child = this.children[i];
-      if (child._active && !child.live) child.joinScene();
+    this.joinAll(this.components);
+    this.joinAll(this.children);
+  }
+
+  /** Some of them may take themselves off the list meanwhile, or this node out of the scene. */
+  private joinAll(list: readonly { joinScene(): void }[]): void {
+    for (let i = 0; i < list.length && this.live; i++) {
+      const one = list[i];
+      one.joinScene();
+      if (list[i] !== one) i--;
     }
   }
 
@@ -532,6 +547,7 @@ export class Node extends Events {
       component = new known() as T;
     } else component = typeof type === 'function' ? new type() : type;
     component.node = this;
+    component.attached = true;
     this.components.push(component);
     component.onAttach();
     if (this.live) component.joinScene();
@@ -540,12 +556,9 @@ export class Node extends Events {
   }
 
   removeComponent(component: Component): void {
-    const at = this.components.indexOf(component);
-    if (at < 0) return;
-    component.leaveScene();
-    this.components.splice(this.components.indexOf(component), 1);
-    director.timers.removeAll(component);
-    if (component.loaded) component.onDestroy();
+    if (component.node !== this) return;
+    this.end(component);
+    remove(this.components, component);
     director.changed(this);
   }
 

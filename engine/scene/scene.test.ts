@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Component, director, input, Node, node, part, tween } from '../index';
 
 class Probe extends Component {
@@ -128,6 +128,24 @@ test('an error in one start step or touch handler does not keep others from thei
   expect(probe.log).toEqual(['load', 'touchend', 'start', 'update']);
 });
 
+test('an error in an update, a timer or a tween leaves the rest of the frame as it is', () => {
+  const root = stage();
+  const fail = vi.fn(() => {
+    throw new Error('broken');
+  });
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const [broken, probe] = [part(Probe, { update: fail }), part(Probe)];
+  const host = root.add(node('host', { with: [broken, probe] }));
+  for (const each of [broken, probe]) each.schedule(each === broken ? fail : () => each.log.push('timer'));
+  tween(host).call(fail).by(1, { x: 1 }).start();
+  for (let i = 0; i < 2; i++) expect(() => director.step(0.01)).toThrow('broken');
+  expect(probe.log).toEqual(['load', 'start', 'update', 'timer', 'update', 'timer']);
+  expect(host.x).toBeCloseTo(0.01);
+  // Two updates, two timers, one callback: one error a frame is thrown, the others are reported.
+  expect([fail.mock.calls.length, report.mock.calls.length]).toEqual([5, 3]);
+  report.mockRestore();
+});
+
 test('world places follow their parents, and marks outlive the frame they were set in', () => {
   const root = stage();
   const parent = root.add(node('parent', { x: 100, angle: 90, scale: 2 }));
@@ -163,7 +181,30 @@ test('a touch stops at the topmost listener unless it passes, and goes to those 
   list.on('touchstart', (touch: { passes: boolean }) => (touch.passes = true));
   input.feed('start', 1, { x: 1, y: 1 });
   director.step(0);
-  expect(log).toEqual(['cell', 'list', 'below']);
+  expect(log.splice(0)).toEqual(['cell', 'list', 'below']);
+
+  const popup = root.add(pad('popup'));
+  popup.add(pad('button'));
+  popup.add(pad('layer')).passesTouches = true;
+  input.feed('start', 1, { x: 1, y: 1 });
+  director.step(0);
+  popup.children[0].active = false;
+  input.feed('start', 2, { x: 1, y: 1 });
+  director.step(0);
+  expect(log).toEqual(['layer', 'button', 'popup', 'layer', 'popup']);
+});
+
+test('a touch goes on to the nodes below when the one above takes others away', () => {
+  const root = stage();
+  const pads = Array.from({ length: 5 }, () => root.add(node('pad', { width: 10, height: 10 })));
+  pads[4].passesTouches = true;
+  pads[4].on('touchstart', () => pads.slice(1).forEach((pad) => pad.destroy()));
+  const touched = vi.fn();
+  pads[0].on('touchstart', touched);
+  input.feed('start', 1, { x: 0, y: 0 });
+  input.feed('end', 1, { x: 0, y: 0 });
+  director.step(0);
+  expect(touched).toHaveBeenCalledOnce();
 });
 
 test('destruction reaches all below at once and stops their steps', () => {
@@ -192,4 +233,46 @@ test('a node is invalid from the moment that its end is asked for, and ends once
   }
   root.add(node('host', { with: [new Last()] })).destroy();
   expect(log).toEqual([false, 'destroyed']);
+});
+
+test.each([
+  ['component', (surplus: Component) => surplus.destroy()],
+  ['node', (surplus: Component) => surplus.node.destroy()],
+])('a %s that ends itself in its load step never starts, and the next one does', (_, end) => {
+  const root = stage();
+  class Surplus extends Probe {
+    override onLoad() {
+      end(this);
+    }
+    override onDisable() {
+      this.destroy();
+    }
+    override onDestroy() {
+      this.log.push('destroyed');
+    }
+  }
+  const surplus = new Surplus();
+  const [beside, after] = [part(Probe), part(Probe)];
+  const group = node('group', {}, [node('a', { with: [surplus, beside] }), node('b', { with: [after] })]);
+  root.add(group);
+  surplus.enabled = false;
+  surplus.enabled = true;
+  surplus.scheduleOnce(() => surplus.log.push('timer'));
+  director.step(0);
+  director.step(0);
+  expect(surplus.log).toEqual(['destroyed']);
+  expect(beside.log).toEqual(beside.valid ? ['load', 'start', 'update', 'update'] : []);
+  expect(after.log).toEqual(['load', 'start', 'update', 'update']);
+});
+
+test('a node that ends itself as it is moved is nowhere', () => {
+  const root = stage();
+  const [from, to] = [root.add(node('from')), root.add(node('to'))];
+  class Shy extends Component {
+    override onDisable() {
+      this.node.destroy();
+    }
+  }
+  const shy = to.add(from.add(node('shy', { with: [new Shy()] })));
+  expect([from.children, to.children, shy.live]).toEqual([[], [], false]);
 });

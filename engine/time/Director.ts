@@ -59,12 +59,12 @@ export class Director {
   private orders: number[] = [];
   /** What plays, with the frame in which it began: it moves from the next one on. */
   private readonly motions = new Map<Motion, number>();
-  private motionTime = 0;
+  private readonly errors: unknown[] = [];
 
   run(root: Node): void {
     if (this.root) this.root.leaveScene();
     this.root = root;
-    if (root.active) root.joinScene();
+    root.joinScene();
     this.output?.reordered(root);
   }
 
@@ -76,7 +76,10 @@ export class Director {
     this.paused = false;
   }
 
-  /** Plays one frame of the given length, in seconds. */
+  /**
+   * Plays one frame of the given length, in seconds. An error in an update, a timer or a motion doesn't keep the
+   * others from theirs: it is thrown at the end.
+   */
   step(dt: number): void {
     this.frame++;
     this.timers.frame = this.frame;
@@ -85,9 +88,10 @@ export class Director {
     for (const call of this.beforeFrame) call();
     this.startWaiting();
     this.update(time);
-    this.timers.step(time, this.runs);
-    this.playMotions(time);
+    this.timers.step(time, this.runs, this.fail);
+    this.motions.forEach((born, motion) => this.playMotion(motion, born, time));
     this.output?.draw(time);
+    if (this.errors.length) this.throwErrors();
   }
 
   /** Plays game time at once, in ordinary frames. */
@@ -145,6 +149,14 @@ export class Director {
 
   // --- the steps of a frame ---
 
+  private readonly fail = (error: unknown): void => void this.errors.push(error);
+
+  private throwErrors(): void {
+    const [first, ...others] = this.errors.splice(0);
+    for (const error of others) console.error(error);
+    throw first;
+  }
+
   private readonly runs = (component: Component): boolean =>
     component.running && (!this.paused || isUnpaused(component.node));
 
@@ -177,9 +189,17 @@ export class Director {
       for (let i = 0; i < count; i++) {
         const component = list[i];
         if (!component) gaps++;
-        else if (!this.paused || isUnpaused(component.node)) component.update!(dt);
+        else if (!this.paused || isUnpaused(component.node)) this.updateOne(component, dt);
       }
       if (gaps > 32 && gaps > count / 4) this.closeGaps(list);
+    }
+  }
+
+  private updateOne(component: Component, dt: number): void {
+    try {
+      component.update!(dt);
+    } catch (error) {
+      this.fail(error);
     }
   }
 
@@ -193,18 +213,17 @@ export class Director {
     list.length = to;
   }
 
-  private playMotions(dt: number): void {
-    this.motionTime = dt;
-    this.motions.forEach(this.playMotion);
-  }
-
-  private readonly playMotion = (born: number, motion: Motion): void => {
+  private playMotion(motion: Motion, born: number, dt: number): void {
     const { node } = motion;
-    if (node && !node.valid) this.stop(motion);
-    else if (born === this.frame || (node && !node.live)) return;
-    else if (this.paused && !(node && isUnpaused(node))) return;
-    else if (!motion.step(this.motionTime)) this.motions.delete(motion);
-  };
+    if (node && !node.valid) return this.stop(motion);
+    if (born === this.frame || (node && !node.live)) return;
+    if (this.paused && !(node && isUnpaused(node))) return;
+    try {
+      if (!motion.step(dt)) this.motions.delete(motion);
+    } catch (error) {
+      this.fail(error);
+    }
+  }
 }
 
 const orderOf = (component: Component) => (component.constructor as typeof Component).order;

@@ -25,6 +25,8 @@ export class Timers {
   private spent = 0;
 
   add(owner: Component, callback: Callback, interval: number, repeat: number, delay: number): void {
+    // One that has ended would never take it off again.
+    if (owner.node && !owner.valid) return;
     this.remove(owner, callback);
     const timer = { owner, callback, interval, repeat, left: delay, born: this.frame, over: false };
     this.timers.push(timer);
@@ -49,7 +51,7 @@ export class Timers {
   /** The running frame, set by the director. */
   frame = 0;
 
-  step(dt: number, runs: (owner: Component) => boolean): void {
+  step(dt: number, runs: (owner: Component) => boolean, fail: (error: unknown) => void): void {
     const { timers, frame } = this;
     const count = timers.length;
     for (let i = 0; i < count; i++) {
@@ -60,7 +62,11 @@ export class Timers {
         if (timer.repeat <= 0) this.end(timer);
         timer.repeat--;
         timer.left += timer.interval;
-        timer.callback.call(timer.owner, timer.interval || dt);
+        try {
+          timer.callback.call(timer.owner, timer.interval || dt);
+        } catch (error) {
+          fail(error);
+        }
         if (timer.interval <= 0) {
           timer.left = 0;
           break;

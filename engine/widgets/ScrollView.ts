@@ -169,11 +169,12 @@ export class ScrollView extends Component {
   }
 
   private place(offset: Point): boolean {
+    const content = this._content;
+    if (!content) return false;
     const now = this.offset;
     const x = this.horizontal ? now.x - offset.x : 0;
     const y = this.vertical ? offset.y - now.y : 0;
     if (Math.abs(x) < 1e-4 && Math.abs(y) < 1e-4) return false;
-    const content = this._content!;
     content.setPosition(content.x + x, content.y + y);
     return true;
   }

@@ -90,8 +90,8 @@ export class Sprite extends Look {
   }
 
   private takeSize(): void {
-    const size = this.ownSize ? undefined : pictures.size(this._picture);
-    if (size) this.node.setSize(size.width, size.height);
+    const picture = this.ownSize ? undefined : pictures.find(this._picture);
+    if (picture) this.node.setSize(picture.width, picture.height);
   }
 }
 

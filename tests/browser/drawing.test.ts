@@ -36,6 +36,8 @@ async function show(title: string): Promise<void> {
   await page.waitForTimeout(500);
 }
 
+const everything = async () => (await page.screenshot()).toString('base64');
+
 type Colour = readonly [red: number, green: number, blue: number];
 
 /** What the page shows: its colours at points of the scene. */
@@ -65,8 +67,6 @@ test('later and higher nodes lie on top; opacity passes to children, colour does
 });
 
 describe('sprites', () => {
-  const everything = async () => (await page.screenshot()).toString('base64');
-
   test('are grey, added, cut and filled', async () => {
     await show('Sprites');
     const at = await look();
@@ -79,23 +79,49 @@ describe('sprites', () => {
     expect(at(200, -80)).toEqual(background);
   });
 
-  test('come back after the graphics context was lost, and after their page was let go', async () => {
+  test('come back after their page was let go', async () => {
     const before = await everything();
-    await page.evaluate(`(async () => {
-      const loss = document.querySelector('canvas').getContext('webgl2').getExtension('WEBGL_lose_context');
-      const rest = () => new Promise((done) => setTimeout(done, 300));
-      loss.loseContext();
-      await rest();
-      loss.restoreContext();
-      await rest();
-    })()`);
-    expect(await everything()).toBe(before);
-    await page.evaluate(
-      `scene.director.output.pages.release(scene.find('sprites/simple') && scene.samplePage)`,
-    );
+    await page.evaluate(`scene.director.output.pages.release(scene.pictures.find('samples/panel').page.url)`);
     await page.waitForTimeout(300);
     expect(await everything()).toBe(before);
   });
+});
+
+test.each([
+  ['Sprites', 'the graphics context was lost', loseContext],
+  ['Texts', 'all graphics memory was lost', crashGraphics],
+])('%s come back after %s', async (title, _, lose) => {
+  await show(title);
+  const before = await everything();
+  await page.evaluate(`document.querySelector('canvas')
+    .addEventListener('webglcontextrestored', () => (window.restored = true))`);
+  await lose();
+  await page.waitForFunction('window.restored');
+  await page.waitForTimeout(500);
+  expect(await everything()).toBe(before);
+});
+
+async function loseContext(): Promise<void> {
+  await page.evaluate(`(async () => {
+    const loss = document.querySelector('canvas').getContext('webgl2').getExtension('WEBGL_lose_context');
+    loss.loseContext();
+    await new Promise((done) => setTimeout(done, 300));
+    loss.restoreContext();
+  })()`);
+}
+
+async function crashGraphics(): Promise<void> {
+  const devtools = await browser.newBrowserCDPSession();
+  await devtools.send('Browser.crashGpuProcess');
+}
+
+test('the picture is as fine as the screen to which the page has moved', async () => {
+  await show('Buttons');
+  const devtools = await page.context().newCDPSession(page);
+  const finer = { width, height, deviceScaleFactor: 1.5, mobile: false };
+  await devtools.send('Emulation.setDeviceMetricsOverride', finer);
+  await page.waitForFunction(`document.querySelector('canvas').width === ${width * 1.5}`);
+  await devtools.send('Emulation.setDeviceMetricsOverride', { ...finer, deviceScaleFactor: 1 });
 });
 
 test('a node keeps its place among the others while its parts come and go', async () => {

@@ -5,8 +5,8 @@ import { onPage } from './browser';
 const patience = 180_000;
 /** How many times slower than this machine a player's device is taken to be. */
 const slowdown = 4;
-/** Loading leaves garbage behind, which is no part of the flight. */
-const warmUp = 10;
+/** After loading, browsers tidy up their memory for so many seconds, however little a page leaves behind. */
+const warmUp = 20;
 const seconds = 15;
 
 /** Makes the page note how long the script of each frame takes, in milliseconds. */
@@ -60,6 +60,7 @@ export const bench: Bench = () =>
     await page.waitForTimeout(3000);
     const devtools = await page.context().newCDPSession(page);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    await devtools.send('HeapProfiler.collectGarbage');
     await play(page, warmUp);
     await page.evaluate(watchFrames);
     const browser = page.context().browser()!;
