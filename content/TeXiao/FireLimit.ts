@@ -5,7 +5,7 @@ export class FireLimit extends Component {
   /** What burns, and how wide it is drawn. */
   parts: readonly (readonly [part: Node, size: number])[] = [];
   /** In times of that. */
-  most = 3;
+  most = 1.6;
 
   override update(): void {
     const share = Math.min(1, this.most / this.node.scale);

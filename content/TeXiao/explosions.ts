@@ -97,12 +97,17 @@ const single: Record<string, (name: string) => ReturnType<typeof effect>> = {
       ball('big'),
       wave(1.7),
     ]),
-  /** Blasts of skills: drawn for a radius of 100. */
+  /** Blasts of skills: drawn for a radius of 100. The fire goes before its smoke could hide what flies there. */
   plane_die_effect: (name) => {
     const sized = (size: number) => ({ look: { width: size, height: size } });
-    const made = effect(name, { length: 0.75, size: 200, sparks: scraps }, [
+    const made = effect(name, { length: 0.55, size: 200, sparks: scraps }, [
       { ...light(1.6), ...sized(160) },
-      { ...ball('big'), scale: [0.6, 0.85, 0.85], ...sized(450) },
+      {
+        picture: frames('big').slice(0, 6),
+        scale: [0.6, 0.85, 0.85],
+        opacity: [255, 255, 255, 140, 0],
+        ...sized(450),
+      },
       wave(1.1, 0, 'white'),
     ]);
     const [glow, fire] = made.children;

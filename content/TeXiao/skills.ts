@@ -34,7 +34,7 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
   /** The plane is repaired. */
   ef_skill_1009: (name) =>
     effect(name, { length: 0.9, size: 220 }, [
-      { picture: 'glow/mint', scale: [2, 5, 5], opacity: [0, 255, 0] },
+      { picture: 'glow/mint', scale: [2, 5, 5], opacity: [0, 170, 0] },
       ring(0, 'green', 1.1),
       ring(0.2, 'green', 1.1),
       ring(0.4, 'green', 1.1),
@@ -43,7 +43,7 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
   ef_skill_1011: (name) =>
     effect(name, { length: 0.6, size: 200, loop: true }, [
       { picture: 'ring/gold', scale: [1.1, 0.5], opacity: [0, 200, 0] },
-      { picture: 'glow/gold', scale: [2.4, 2.8, 2.4], opacity: [120, 180, 120] },
+      { picture: 'glow/gold', scale: [2.4, 2.8, 2.4], opacity: [60, 100, 60] },
     ]),
   /** Around the button of a skill that can be bought. */
   skill_ready: (name) =>

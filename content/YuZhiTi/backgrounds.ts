@@ -13,6 +13,8 @@ const tiles = 3;
 const clouds = 26;
 const gap = 1500;
 const kinds = 4;
+/** The ground that lies in open space, where there are none. */
+const space = 'gameGB15';
 
 /** Places that look random and are the same each time. */
 const scattered = (i: number) => (i * 0.618034) % 1;
@@ -45,7 +47,7 @@ export const backgrounds = family(
       node(
         'clouds',
         { with: [part(bgMoveDown)] },
-        Array.from({ length: clouds }, (_, i) => cloud(i)),
+        Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i)),
       ),
     ]),
 );

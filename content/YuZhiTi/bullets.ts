@@ -148,17 +148,19 @@ const groupOf = (name: string) =>
 
 const smoke: ParticleData = {
   picture: 'TeXiao/smoke/light',
-  life: [0.4, 0.8],
-  speed: [0, 40],
+  life: [0.25, 0.5],
+  speed: [0, 30],
   spread: 180,
-  startSize: [24, 36],
-  endSize: 90,
-  startOpacity: 170,
+  // As long as the way of a missile between two frames, so that no gaps show.
+  area: [36, 4],
+  startSize: [26, 34],
+  endSize: 64,
+  startOpacity: 95,
   endOpacity: 0,
   trailing: true,
 };
 
-/** Hangs in the air behind a missile, `length` behind its middle. */
+/** Hangs in the air behind a missile, `length` behind its middle: a band, thin enough to see shots through. */
 const trail = (length: number, rate: number): Node =>
   node('smoke', { x: -length, with: [part(Particles, { data: { ...smoke, rate } })] });
 
@@ -172,7 +174,7 @@ function shot(name: string): Node {
   });
   const motion = isBlast(name) ? [part(Animation, { clips: [open] })] : [];
   return node(name, { group: groupOf(name), with: [body, ...motion] }, [
-    name.startsWith('bullet_missile_') ? trail(46, 40) : null,
+    name.startsWith('bullet_missile_') ? trail(40, 60) : null,
     sprite('shot', { picture: picture(name), angle: -90 }),
   ]);
 }

@@ -22,7 +22,6 @@ import { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { rays } from 'content/kit/backdrops';
 import { cyanButton, goldButton } from 'content/kit/buttons';
 import { panel, titlePlate } from 'content/kit/frames';
-import { kit } from 'content/kit/names';
 
 const picture = (name: string) => `GamePictures/${name}`;
 const fall = 0.18;
@@ -43,20 +42,24 @@ const stamp = (i: number): Track[] => {
   ];
 };
 
-const spread = (path: string, x: number): Track[] => [
-  keys(path, 'x', [0, x], [0.2, x, 'backOut'], [0.55, 0]),
+/** A wing grows out from behind the plane. */
+const spread = (path: string): Track[] => [
+  keys(path, 'scale', [0, 0.3], [0.2, 0.3, 'backOut'], [0.6, 1]),
   keys(path, 'opacity', [0, 0], [0.2, 0], [0.3, 1]),
 ];
 
-/** The plane rises between golden wings, and three stars are stamped below it. */
+/** Drawn to the right of its root, round which it swings. */
+const wing = { picture: picture('fx/wing'), x: 214, y: -50 };
+
+/** The plane rises before golden wings, and three stars are stamped below it. */
 const model: SkeletonData = {
   bones: [
     { name: 'plane', y: 60 },
-    { name: 'left', x: -300, y: -90, scaleX: -1 },
-    { name: 'right', x: 300, y: -90 },
-    { name: 'star0', x: -150, y: -272, angle: 12, scaleX: 2.2, scaleY: 2.2 },
-    { name: 'star1', y: -256, scaleX: 2.8, scaleY: 2.8 },
-    { name: 'star2', x: 150, y: -272, angle: -12, scaleX: 2.2, scaleY: 2.2 },
+    { name: 'left', x: 8, y: -50, angle: -12, scaleX: -1 },
+    { name: 'right', x: -8, y: -50, angle: 12 },
+    { name: 'star0', x: -150, y: -332, angle: 12, scaleX: 0.8, scaleY: 0.8 },
+    { name: 'star1', y: -316 },
+    { name: 'star2', x: 150, y: -332, angle: -12, scaleX: 0.8, scaleY: 0.8 },
   ],
   slots: ['left', 'right', 'plane', 'star0', 'star1', 'star2'].map((bone) => ({
     name: `${bone}_part`,
@@ -64,11 +67,11 @@ const model: SkeletonData = {
   })),
   skins: {
     default: {
-      left_part: { left_part: { picture: picture('fx/wing') } },
-      right_part: { right_part: { picture: picture('fx/wing') } },
+      left_part: { left_part: wing },
+      right_part: { right_part: wing },
       plane_part: { plane_part: { picture: picture('hall/plane'), scale: 0.86 } },
       ...Object.fromEntries(
-        [0, 1, 2].map((i) => [`star${i}_part`, { [`star${i}_part`]: { picture: kit('star') } }]),
+        [0, 1, 2].map((i) => [`star${i}_part`, { [`star${i}_part`]: { picture: picture('fx/star') } }]),
       ),
     },
   },
@@ -78,8 +81,8 @@ const model: SkeletonData = {
       tracks: [
         keys('plane', 'y', [0, -500, 'cubicOut'], [0.5, 0]),
         keys('plane', 'scale', [0, 0.5, 'backOut'], [0.5, 1]),
-        ...spread('left', 160),
-        ...spread('right', -160),
+        ...spread('left'),
+        ...spread('right'),
         ...[0, 1, 2].flatMap(stamp),
       ],
     },
@@ -105,6 +108,8 @@ const fade = (name: string, from: number, to: number): Clip => ({
 interface Screen extends Component {
   bg: Node | null;
   victory: Skeleton | null;
+  /** Of the first of two rows of rewards, so that both stand in the middle of the tray. */
+  startY: number;
 }
 
 /** What both screens share: light behind the plane, room for rewards, and two ways on. */
@@ -116,22 +121,22 @@ function victoryScreen<T extends Screen>(
   tray: Node | null = null,
 ): Node {
   const victory = part(Skeleton, { data: model });
-  const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 440 })]);
-  const screen = Object.assign(part(type), { bg, victory, isPlayAnimation: true });
+  const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 370 })]);
+  const screen = Object.assign(part(type), { bg, victory, isPlayAnimation: true, startY: -235 });
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
   return node(name, { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,
-    node('victory', { y: 440, with: [victory] }),
+    node('victory', { y: 370, with: [victory] }),
     tray,
     words,
-    scrollView('sv', { y: -335, width: 900, height: 650 }),
-    cyanButton('btn_back', { key: texts.back, x: -220, y: -730, width: 340, height: 116, tap: 'touchBack' }),
-    goldButton('btn_next', { key: texts.next, x: 200, y: -730, width: 440, height: 116, tap: 'touchNext' }),
+    scrollView('sv', { y: -270, width: 900, height: 650 }),
+    cyanButton('btn_back', { key: texts.back, x: -220, y: -630, width: 340, height: 116, tap: 'touchBack' }),
+    goldButton('btn_next', { key: texts.next, x: 200, y: -630, width: 440, height: 116, tap: 'touchNext' }),
   ]);
 }
 
 const plate = (words: { key?: string; text?: string; label: string }) =>
-  titlePlate('plate', { ...words, y: 66, width: 760, size: 42 });
+  titlePlate('plate', { ...words, y: 154, width: 760, size: 42 });
 
 export const victory = prefab('VictoryUI', () =>
   victoryScreen(
@@ -139,7 +144,7 @@ export const victory = prefab('VictoryUI', () =>
     VictoryUI,
     plate({ key: 'tips_victoryText', label: 'lbl_font' }),
     { back: 'tips_victoryBack', next: 'tips_victoryNext' },
-    panel('tray', { y: -315, width: 860, height: 690 }),
+    panel('tray', { y: -270, width: 860, height: 460 }),
   ),
 );
 

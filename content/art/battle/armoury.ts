@@ -30,7 +30,7 @@ const enemyShots: Record<number, Look> = {
   6: [36, 36, () => shots.star(20, 5, violet)],
   7: [36, 36, () => shots.hoop(20, orange)],
   8: [26, 26, () => shots.petal(15, 26, magenta)],
-  10: [26, 36, () => shots.shard(24, 44, violet)],
+  10: [30, 36, () => shots.needle(22, 48, violet)],
   11: [44, 44, () => shots.orb(23, magenta)],
   12: [46, 46, () => shots.mine(23, orange)],
   15: [34, 100, () => at(0, -20, shots.rocket(76, orange, '#C9A0A0'))],
@@ -47,7 +47,8 @@ const families: Record<number, (ink: InkName, calibre: number) => Look> = {
   5: (ink) => [30, 30, () => shots.petal(17, 36, inks[ink])],
   6: (ink) => [28, 28, () => shots.orb(14, inks[ink])],
   7: (ink) => [40, 34, () => shots.crescent(50, inks[ink])],
-  8: (ink) => [46, 46, () => shots.plasma(21, inks[ink])],
+  // A golden ball would pass for a coin.
+  8: (ink) => [46, 46, () => shots.plasma(21, ink === 'gold' ? azure : inks[ink])],
   10: (ink) => pair(11, bolt(12, 56, ink)),
   11: (ink) => [36, 36, () => shots.star(20, 4, inks[ink])],
   12: (ink) => pair(13, bolt(15, 62, ink)),
@@ -67,7 +68,7 @@ const beam = (width: number, ink: InkName): Look => [
 
 const seeker = (length: number, ink: InkName): Look => [
   length * 0.45,
-  length,
+  length * 1.1,
   () => at(0, -length * 0.2, shots.seeker(length, inks[ink])),
 ];
 
@@ -97,8 +98,8 @@ const single: Record<string, Look> = {
   bullet_enemy_core_2: beam(76, 'magenta'),
   bullet_missile_13: rocket(50, 'gold'),
   bullet_missile_16: seeker(54, 'cyan'),
-  bullet_missile_24: rocket(62, 'azure'),
-  bullet_missile_27: seeker(62, 'lilac'),
+  bullet_missile_24: rocket(52, 'azure'),
+  bullet_missile_27: seeker(56, 'lilac'),
   ef_skill_1001: bolt(30, 120, 'cyan'),
   ef_skill_1003: beam(44, 'cyan'),
   ef_skill_1004: [70, 70, () => shots.plasma(32, azure)],

@@ -14,11 +14,11 @@ export const inks = {
   gold: { pale: '#FFF7CF', body: '#FFE067', rim: '#D79A2A', halo: '#FFC83A' },
   mint: { pale: '#D6FFE6', body: '#4FF0A6', rim: '#0C7A5C', halo: '#2FDC96' },
   azure: { pale: '#D2E2FF', body: '#5C94FF', rim: '#1B3AB0', halo: '#4478FF' },
-  lilac: { pale: '#EDE2FF', body: '#B99CFF', rim: '#5A3CC0', halo: '#9A7CFF' },
-  snow: { pale: '#FFFFFF', body: '#DDF3FF', rim: '#6A9CC8', halo: '#A8DCFF' },
+  lilac: { pale: '#E4E6FF', body: '#9AA2FF', rim: '#3A3CC8', halo: '#7078FF' },
+  snow: { pale: '#FFFFFF', body: '#C4E8FF', rim: '#2F74B8', halo: '#8CCFFF' },
   magenta: { pale: '#FFC4E2', body: '#FF2C8E', rim: '#2A0222', halo: '#FF1583' },
   orange: { pale: '#FFE0B0', body: '#FF7A1A', rim: '#2C0A00', halo: '#FF4E00' },
-  violet: { pale: '#E7CBFF', body: '#A44BFF', rim: '#180430', halo: '#9A3CFF' },
+  violet: { pale: '#F0D6FF', body: '#B74DFF', rim: '#1C0434', halo: '#B23CFF' },
 } satisfies Record<string, Ink>;
 
 export type InkName = keyof typeof inks;

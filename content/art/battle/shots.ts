@@ -71,15 +71,19 @@ export function petal(width: number, length: number, ink: Ink): string {
   );
 }
 
-/** A sickle that flies with its bow ahead. */
+/** A swept blade that flies point first. */
 export function crescent(width: number, ink: Ink): string {
   const r = width / 2;
-  const sickle = (outer: number, thick: number) =>
-    `M${n(-outer)} ${n(r * 0.3)}A${n(outer)} ${n(outer)} 0 0 1 ${n(outer)} ${n(r * 0.3)}Q0 ${n(r * 0.3 - outer * 2 + thick * 2)} ${n(-outer)} ${n(r * 0.3)}Z`;
+  const blade = (k: number, thick: number) => {
+    const [half, tip, horn] = [r * k, -r * 0.62 * k, r * 0.5 * k];
+    const notch = tip + r * thick;
+    return `M${n(-half)} ${n(horn)}Q${n(-half * 0.56)} ${n(tip * 0.5)} 0 ${n(tip)}Q${n(half * 0.56)} ${n(tip * 0.5)} ${n(half)} ${n(horn)}Q${n(half * 0.4)} ${n(notch + r * 0.12)} 0 ${n(notch)}Q${n(-half * 0.4)} ${n(notch + r * 0.12)} ${n(-half)} ${n(horn)}Z`;
+  };
   return (
     halo(r * 1.5, r * 1.2, ink, 0.55) +
-    `<path d="${sickle(r, r * 0.62)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.16)}" stroke-linejoin="round"/>` +
-    `<path d="${sickle(r * 0.94, r * 0.5)}" fill="${ink.body}"/><path d="${sickle(r * 0.8, r * 0.26)}" fill="#fff"/>`
+    `<path d="${blade(1, 0.62)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.16)}" stroke-linejoin="round"/>` +
+    `<path d="${blade(0.94, 0.54)}" fill="${ink.body}"/>` +
+    at(0, -r * 0.1, `<path d="${blade(0.62, 0.28)}" fill="#fff"/>`)
   );
 }
 
@@ -238,7 +242,7 @@ export function mine(r: number, ink: Ink): string {
     at(
       0,
       0,
-      `<rect x="${n(-r * 0.1)}" y="${n(-r * 1.18)}" width="${n(r * 0.2)}" height="${n(r * 0.4)}" rx="1.5" fill="#8C98B4" stroke="#0A1024" stroke-width="1.2"/>`,
+      `<rect x="${n(-r * 0.1)}" y="${n(-r * 1.18)}" width="${n(r * 0.2)}" height="${n(r * 0.4)}" rx="1.5" fill="${ink.body}" stroke="${ink.rim}" stroke-width="1.6"/>`,
       1,
       i * 45,
     ),
@@ -247,10 +251,11 @@ export function mine(r: number, ink: Ink): string {
     halo(r * 1.9, r * 1.9, ink, 0.5) +
     horns +
     plate(ring(0, 0, r * 0.9, 24), { fill: '#3A4160', bevel: r * 0.12, shadow: 0, light: 0.9 }) +
-    plate(ring(0, 0, r * 0.56, 8, Math.PI / 8, 2), { fill: '#20253E', bevel: 1.5, shadow: 0 }) +
-    `<circle r="${n(r * 0.34)}" fill="${radial(0, 0, r * 0.34, [
+    `<circle r="${n(r * 0.64)}" fill="${ink.rim}"/><circle r="${n(r * 0.56)}" fill="${radial(0, 0, r * 0.56, [
       [0, '#fff'],
-      [0.45, ink.pale],
+      [0.5, '#fff'],
+      [0.6, ink.pale],
+      [0.8, ink.body],
       [1, ink.body],
     ])}"/>`
   );

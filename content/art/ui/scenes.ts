@@ -1,5 +1,6 @@
 import type { Drawing } from '../Drawing';
 import { bigChest, blueChest, pad, steelChest, violetChest } from './chest';
+import { starIcon } from './money';
 import * as p from './paint';
 import { bigPlane, escort, flame, planeShape } from './planes';
 import { cloud, island, sea, seaLight, type Island } from './sea';
@@ -308,7 +309,8 @@ export const stage = (): Drawing[] => [
   p.drawing('fx/cyan', 256, 256, () => glow(128, '#38C6F4'), { additive: true, density: 0.5 }),
   p.drawing('fx/white', 256, 256, () => glow(128, '#FFFFFF'), { additive: true, density: 0.5 }),
   p.drawing('fx/spark', 64, 64, () => p.fill(spark(32), '#fff')),
-  p.drawing('fx/wing', 300, 190, () => p.at(16, 64, wing())),
+  p.drawing('fx/star', 136, 136, () => p.at(68, 68, starIcon(), 1.38)),
+  p.drawing('fx/wing', 480, 304, () => p.at(26, 102, wing(), 1.6)),
   p.drawing('fx/pad_gold', 300, 260, () => p.at(150, 210, pad(250, p.gold))),
   p.drawing('fx/pad_cyan', 300, 260, () => p.at(150, 210, pad(250, p.rim))),
   ...Object.entries({ blue: blueChest, violet: violetChest, steel: steelChest }).flatMap(([name, look]) =>

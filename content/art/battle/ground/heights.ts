@@ -4,7 +4,7 @@ import { Relief, backdrop, disc, haze, hills, repeated, scatter, soften } from '
 /** A deck of storm clouds far below, lit from within here and there. */
 export function storm(): string {
   const deck = new Relief(hills(61, 340, 6, 1.35), 9);
-  const colors = ['#3A4468', '#47537A', '#56648C', '#67779F', '#7F90B4'];
+  const colors = ['#263D74', '#304B88', '#3D5C9C', '#4C6EB0', '#5F84C2'];
   const clouds = [0.4, 0.47, 0.535, 0.6, 0.67].map((level, i) => {
     const d = deck.above(level);
     const soft = [13, 10, 8, 6, 5][i];
@@ -15,7 +15,7 @@ export function storm(): string {
       (i === 1 ? lightning() : '')
     );
   });
-  return backdrop('#1C2444') + clouds.join('');
+  return backdrop('#111B48') + clouds.join('');
 }
 
 function lightning(): string {
@@ -42,7 +42,7 @@ export function orbit(): string {
   const cold = new Relief(hills(760, 360, 5, 1.1), 12);
   const nebulae =
     [0.5, 0.57, 0.64]
-      .map((level, i) => haze(warm, level, ['#3A1F63', '#5B2C84', '#8A46A8'][i], 0.5, 26 - i * 5))
+      .map((level, i) => haze(warm, level, ['#2E1C5C', '#432874', '#5E3C90'][i], 0.5, 26 - i * 5))
       .join('') +
     [0.54, 0.61, 0.68]
       .map((level, i) => haze(cold, level, ['#133C66', '#1D6088', '#3A94B0'][i], 0.45, 26 - i * 5))

@@ -99,20 +99,20 @@ export function desert(): string {
   }, 6);
   const plateau = new Relief((x, y) => hills(270, 300, 5)(x, y), 8);
   const levels: Terrace[] = [
-    [0.18, '#94694A', 3, 0.1],
-    [0.36, '#9F7250', 3, 0.12],
-    [0.54, '#AA7C58', 4, 0.14],
-    [0.72, '#B58761', 5, 0.2],
+    [0.18, '#7F5744', 3, 0.1],
+    [0.36, '#895F49', 3, 0.12],
+    [0.54, '#93684F', 4, 0.14],
+    [0.72, '#9D7257', 5, 0.18],
   ];
   const mesas: Terrace[] = [
-    [0.62, '#6E4639', 10, 0.2],
-    [0.66, '#7B5040', 11, 0.24],
-    [0.7, '#885B48', 12, 0.28],
-    [0.745, '#956751', 10, 0.3],
+    [0.62, '#5C3A38', 10, 0.2],
+    [0.66, '#68433D', 11, 0.22],
+    [0.7, '#744D44', 12, 0.24],
+    [0.745, '#80584B', 10, 0.26],
   ];
   const stones = scatter(18, 38, (x, y) => plateau.at(x, y) > 0.54 && plateau.at(x, y) < 0.62, 2);
   return (
-    backdrop('#875C40') +
+    backdrop('#744D3D') +
     terraces(dunes, levels, '#5A3028', '#FFE8C0', 0.2) +
     ruins() +
     terraces(plateau, mesas, '#3A1C20', '#FFE0B0', 0.42) +
@@ -124,7 +124,7 @@ function ruins(): string {
   const chance = random(31);
   const wall = (x: number, y: number, w: number, h: number) =>
     `<path d="M${n(x + 5)} ${n(y + 8)}h${n(w)}v${n(h)}h${n(-w)}z" fill="#4A2622" opacity=".4"/>` +
-    `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" fill="#A98465" stroke="#5E3B30" stroke-width="1.2"/>` +
+    `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" fill="#957158" stroke="#4E3029" stroke-width="1.2"/>` +
     `<path d="M${n(x + 1)} ${n(y + 1)}h${n(w - 2)}" stroke="#FFEBCB" stroke-opacity=".6" stroke-width="1.6"/>`;
   const towns: Point[] = [
     [210, 700],
@@ -144,7 +144,7 @@ function ruins(): string {
     .join('');
 }
 
-/** Snow fields, dark firs and a frozen lake. */
+/** Snow fields at dusk, so that shots shine on them, dark firs and a frozen lake. */
 export function snow(): string {
   const height = valley(2.4, 310, 300, 1.1);
   const relief = new Relief(height);
@@ -152,22 +152,22 @@ export function snow(): string {
   const cracks = new Relief(hills(330, 90, 3), 7);
   const wood = hills(350, 170, 3);
   const levels: Terrace[] = [
-    [0.1, '#5E7FA3', 2, 0.3],
-    [0.17, '#6C8DB0', 7, 0.4],
-    [0.28, '#7898B9', 8, 0.4],
-    [0.4, '#85A3C2', 9, 0.45],
-    [0.54, '#92AECB', 10, 0.5],
-    [0.7, '#A0BAD4', 10, 0.55],
-    [0.86, '#AEC6DD', 9, 0.6],
+    [0.1, '#43638E', 2, 0.24],
+    [0.17, '#4B6C97', 7, 0.3],
+    [0.28, '#5375A0', 8, 0.3],
+    [0.4, '#5C7EA9', 9, 0.34],
+    [0.54, '#6688B3', 10, 0.38],
+    [0.7, '#7193BD', 10, 0.42],
+    [0.86, '#7D9FC7', 9, 0.46],
   ];
   const woods = scatter(12, 14, (x, y) => height(x, y) > 0.2 && height(x, y) < 0.8 && wood(x, y) > 0.55);
   return (
-    backdrop('#2F5E84') +
-    haze(ice, -0.02, '#28547A', 0.9, 6) +
-    `<path d="${cracks.above(0.55)}" fill="none" stroke="#9CCBE8" stroke-opacity=".35" stroke-width="1.6"/>` +
+    backdrop('#1F4468') +
+    haze(ice, -0.02, '#1A3D60', 0.9, 6) +
+    `<path d="${cracks.above(0.55)}" fill="none" stroke="#7FB4D8" stroke-opacity=".3" stroke-width="1.6"/>` +
     `<path d="${cracks.above(0.48)}" fill="none" stroke="#173E62" stroke-opacity=".35" stroke-width="1.4"/>` +
     terraces(relief, levels, '#1B3556', '#F2F8FF', 0.32) +
-    mottle(360, '#5E7FA3', '#C8DAEA', 0.2) +
+    mottle(360, '#3E5E88', '#9DBBDA', 0.18) +
     firs(woods)
   );
 }
@@ -193,16 +193,16 @@ function firs(places: { x: number; y: number; luck: number }[]): string {
         return repeated(
           y,
           24,
-          star(x, y, r, '#1F4450', luck) +
-            star(x - 0.8, y - 1, r * 0.7, '#39656E', luck + 0.3) +
-            star(x - 1.6, y - 2, r * 0.4, '#C4DCEC', luck),
+          star(x, y, r, '#1A3A4C', luck) +
+            star(x - 0.8, y - 1, r * 0.7, '#2C5464', luck + 0.3) +
+            star(x - 1.6, y - 2, r * 0.4, '#6E97AE', luck),
         );
       })
       .join('')
   );
 }
 
-/** Black rock over glowing rivers. */
+/** Black rock over glowing rivers: redder than any fire that flies above them. */
 export function lava(): string {
   const height = valley(4.2, 410, 230, 1.2);
   const relief = new Relief(height);
@@ -220,12 +220,12 @@ export function lava(): string {
   const cracks = new Relief(hills(470, 190, 4), 7);
   const stones = scatter(44, 34, (x, y) => height(x, y) > 0.24, 2).filter(({ luck }) => luck > 0.6);
   return (
-    backdrop('#B8300F') +
-    haze(melt, 0, '#CE4E14', 0.9, 7) +
-    haze(melt, 0.12, '#DC6C1E', 0.8, 8) +
-    haze(melt, 0.24, '#EE9440', 0.6, 8) +
+    backdrop('#7A1C12') +
+    haze(melt, 0, '#942812', 0.9, 7) +
+    haze(melt, 0.12, '#AA3A14', 0.8, 8) +
+    haze(melt, 0.24, '#C0561E', 0.6, 8) +
     `<path d="${crust.above(0.5)}" fill="#6A1E18" opacity=".75"/><path d="${crust.above(0.53)}" fill="#2E141C" opacity=".85"/>` +
-    haze(relief, 0.06, '#FF5A1A', 0.5, 10) +
+    haze(relief, 0.06, '#E0401A', 0.4, 10) +
     terraces(relief, levels, '#0C0610', '#FF9A5A', 0.5) +
     mottle(480, '#140A14', '#7A5A60') +
     [0.44, 0.56]
@@ -233,7 +233,7 @@ export function lava(): string {
         const d = cracks.above(level);
         return (
           `<path d="${d}" fill="none" stroke="#FF5A1A" stroke-opacity=".16" stroke-width="9" stroke-dasharray="60 190 110 150"/>` +
-          `<path d="${d}" fill="none" stroke="#FF8A3C" stroke-opacity=".6" stroke-width="2" stroke-dasharray="60 190 110 150"/>`
+          `<path d="${d}" fill="none" stroke="#E0562A" stroke-opacity=".45" stroke-width="2" stroke-dasharray="60 190 110 150"/>`
         );
       })
       .join('') +

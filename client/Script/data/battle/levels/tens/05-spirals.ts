@@ -171,6 +171,6 @@ export const spirals = (): Record<number, Figure[]> => ({
     guard(whirl, [-230, 230]),
     both(snake(wisp, 'turn_1001', 8, 'left', 350)),
     supply(399997),
-    boss(9031002),
+    boss(9031001),
   ],
 });
