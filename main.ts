@@ -14,6 +14,7 @@ import { mainScene } from 'content/scene';
 
 async function loadPictures(): Promise<void> {
   const index = await fetch('content/pictures.json');
+  if (!index.ok) throw new Error(`The pictures' index is missing: ${index.status}`);
   pictures.addIndex((await index.json()) as PictureIndex, 'content/');
 }
 
@@ -32,9 +33,14 @@ for (const name of ['resources', 'YuZhiTi', 'TeXiao', 'Audio', 'GamePictures']) 
 void loadFonts(i18nMgr.getLanguage());
 
 const isInspected = new URLSearchParams(location.search).has('inspect');
-await Promise.all([
-  startPage(document.querySelector('#game')!, { inspect: isInspected && insides() }),
-  loadPictures(),
-  i18nMgr.ready(),
-]);
-director.run(mainScene());
+try {
+  await Promise.all([
+    startPage(document.querySelector('#game')!, { inspect: isInspected && insides() }),
+    loadPictures(),
+    i18nMgr.ready(),
+  ]);
+  director.run(mainScene());
+} catch (error) {
+  document.querySelector<HTMLElement>('#trouble')!.hidden = false;
+  throw error;
+}

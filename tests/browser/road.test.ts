@@ -50,6 +50,14 @@ test('little script is needed before the first screen answers', async () => {
   await visitor.leave();
 });
 
+test('a page that cannot start says so', async () => {
+  const page = await browser.newPage();
+  await page.route('**/pictures.json', (route) => route.abort());
+  await page.goto(game.url);
+  await page.getByText("The game can't start").waitFor({ state: 'visible' });
+  await page.close();
+});
+
 const startButton = 'Canvas/HomeUI/bottom/start/btn_fight';
 const nextLevel = `${startButton}/face/lbl_level`;
 
