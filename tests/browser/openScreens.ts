@@ -26,7 +26,7 @@ const openData: Record<string, unknown> = {
 /** The developers' panel: a stray tap there changes how the whole game runs. */
 const leftOut = 'UI/TestUI';
 
-const warmUp = 20;
+const warmUp = 60;
 const frame = () => director.step(1 / 60);
 const countNodes = (root: Node): number => root.children.reduce((sum, child) => sum + countNodes(child), 1);
 

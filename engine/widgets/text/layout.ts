@@ -26,7 +26,8 @@ export interface TextBlock {
 const wide = '\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\uff00-\uffef';
 const cjk = new RegExp(`[${wide}]`);
 const lettersAndWords = new RegExp(`[${wide}]|[^${wide}]+`, 'g');
-const notFirst = /^[、。，．！？：；）」』】〉》ー・…!?,.:;)\]%]/;
+const notFirst = /^[、。，．！？：；）」』】〉》”’ー・…!?,.:;)\]%]/;
+const notLast = /[（「『【〈《“‘([]$/;
 const spaceless = /[\u0e00-\u0eff\u1780-\u17ff]/;
 
 /** Cuts a text where a line may break; spaces stay at the end of their piece. */
@@ -35,7 +36,9 @@ function pieces(text: string): string[] {
   for (const word of text.match(/\S+\s*|\s+/g) ?? []) {
     if (cjk.test(word)) {
       for (const part of word.match(lettersAndWords)!) {
-        if (found.length && (notFirst.test(part) || !part.trim())) found[found.length - 1] += part;
+        const last = found.at(-1) ?? '';
+        if (last && (notLast.test(last) || notFirst.test(part) || !part.trim()))
+          found[found.length - 1] += part;
         else found.push(part);
       }
     } else if (spaceless.test(word) && 'Segmenter' in Intl) {

@@ -22,9 +22,10 @@ describe('line breaks', () => {
     ['at spaces, which do not count at the end', 'one two three', width('one two'), ['one two', 'three']],
     ['where the text has them', 'one\ntwo\n\nthree', 1000, ['one', 'two', '', 'three']],
     ['inside a word that is too long', 'aaaaaa b', width('aaa'), ['aaa', 'aaa', 'b']],
-    ['not within a word beside wide brackets', 'die 【Daten】', 110, ['die 【', 'Daten】']],
+    ['not within a word beside wide brackets', 'die 【Daten】', 140, ['die', '【Daten】']],
     ['at line ends of any kind', 'one\r\ntwo', 500, ['one', 'two']],
     ['between Chinese letters, but not before a stop', '出撃準備。完了', 120, ['出撃準', '備。完了']],
+    ['nor after an opening bracket', '出撃「準備」', 90, ['出撃', '「準', '備」']],
     ['nowhere without a width', 'one two three', 0, ['one two three']],
   ])('come %s', (_, text, wrap, lines) => {
     expect(linesOf(layOut(run(text), 30, wrap, 1.2))).toEqual(lines);
