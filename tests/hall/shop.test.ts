@@ -1,4 +1,6 @@
 import { type Button, bundles, director, type Label, ManualClock, node, type Node, RichText } from 'engine';
+import { BoxDrawHandler } from 'client/Tool/netWork/handler/BoxDrawHandler';
+import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import type { BoxDrawInfo, GoodsInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { shop_item } from 'client/Script/game/item/shop_item';
@@ -9,6 +11,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import type { BoxDrawUI } from 'client/Script/game/ui/BoxDrawUI';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import type { NoHookAwardsUI } from 'client/Script/game/ui/NoHookAwardsUI';
 import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
@@ -150,6 +153,8 @@ describe('the shop', () => {
     expect(textOf(popup.node, 'all/btn_buy/face/price/lbl_price')).toBe(String(price));
     expect(textOf(popup.node, 'all/lbl_num')).toBe(`Quantity:${count}`);
     popup.touchBuy();
+    // A double tap is one purchase.
+    popup.touchBuy();
     expect(sent.mock.calls).toEqual(most ? [['sendShopBuyGoods', id, most, 3]] : []);
   });
 
@@ -179,6 +184,18 @@ describe('the shop', () => {
     planes.touchTen();
     answer('btn_ok');
     expect(sent.mock.calls).toEqual([['sendBoxDraw', 2, 10, 3]]);
+  });
+
+  test('unpacks two draws one after the other', () => {
+    const draws = [1, 2].map((num) => ({ showReward: [{ id: 1, num }] }));
+    for (const draw of draws) new BoxDrawHandler().execute(bundle.shop.BoxDrawResp.encode(draw).finish());
+    const screen = () => canvas.find('BoxDrawUI')?.getComponent<BoxDrawUI>('BoxDrawUI');
+    for (const draw of draws) {
+      expect(screen()!.ui_data).toMatchObject(draw);
+      screen()!.closeUI();
+      director.advance(0.5);
+    }
+    expect(screen()).toBeUndefined();
   });
 
   test('shows what a box can give, and how likely', () => {

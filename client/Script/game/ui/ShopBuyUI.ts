@@ -1,4 +1,4 @@
-import { Label, type Node, register, Slider, Sprite } from 'engine';
+import { director, Label, type Node, register, Slider, Sprite } from 'engine';
 import { fastStringSplitToObject } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -19,6 +19,9 @@ interface Purchase {
   useInfo: GoodsInfo | null;
 }
 
+/** Two taps within so many milliseconds mean one purchase. */
+const doubleTap = 500;
+
 const entryOf = (cell?: string) => {
   const { id, num } = fastStringSplitToObject(cell, '=', ['id', 'num']) ?? {};
   return { id: Number(id), num: Number(num) };
@@ -32,6 +35,7 @@ export class ShopBuyUI extends TemplateUI {
 
   buyNum = 1;
   maxBuyNum = 0;
+  private boughtAt = -Infinity;
   /** Lights of the better qualities: the first one is that of the best. */
   effect_item: Sprite[] = [];
 
@@ -116,6 +120,9 @@ export class ShopBuyUI extends TemplateUI {
   }
 
   touchBuy(): void {
+    const now = director.clock.now();
+    if (now - this.boughtAt < doubleTap) return;
+    this.boughtAt = now;
     AudiosMgr.play(AudioEnum.sound_touch);
     this.buyItem();
   }

@@ -16,7 +16,14 @@ export class BoxDrawHandler implements IHandler {
     const { boxDrawInfo: info } = reply;
     if (info) replaceFirst(GameMgr.ins.gameInfo.boxDrawInfos, ({ boxId }) => boxId === info.boxId, info);
     redraw('ShopUI');
-    UIMgr.SubUI(GamesUINameEnum.UI_BOXDRAW, null, null, reply, null, GamesUIFloorEnum.UIFLOOR_TWO);
+    showDraw(reply);
     recount(RedPathEnum.Root_Shop);
   }
+}
+
+/** Rewards that come while others are being unpacked wait for their turn. */
+function showDraw(reply: unknown): void {
+  const { UI_BOXDRAW } = GamesUINameEnum;
+  const screen = UIMgr.SubUI(UI_BOXDRAW, null, null, reply, null, GamesUIFloorEnum.UIFLOOR_TWO);
+  if (screen && screen.ui_data !== reply) screen.afterClose(() => showDraw(reply));
 }
