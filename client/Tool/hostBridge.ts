@@ -7,6 +7,10 @@ interface HostClass {
   playVideo(placement: string): void;
   /** iOS alone: an event's name and four parameters, joined by "#". */
   logEvent?(event: string): void;
+  /** Android alone: a step of the game's start. */
+  checkRecord?(name: string): void;
+  /** Signs the player out of the platform's account. */
+  logOut?(message: string): void;
 }
 
 const classNames = { android: 'CorvaneAndroid', ios: 'CorvaneApple' } as const;

@@ -1,5 +1,5 @@
 import type { Sheet } from '../art/Drawing';
 import { splash } from '../art/ui/splash';
 
-/** The first thing that a player sees: small, and there at once. */
+/** Shown before all else where the launcher plays a logo: small, and there at once. */
 export const sheets: Sheet[] = [{ name: 'splash', drawings: splash() }];

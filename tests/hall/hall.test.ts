@@ -336,6 +336,17 @@ describe('rewards', () => {
     expect([cells(screen).length, screen.canClose]).toEqual([3, false]);
   });
 
+  test('leave nothing that plays on, whichever way they close', () => {
+    const playing = (['touchClose', 'touchEnd', 'touchClose'] as const).map((close) => {
+      const screen = show(gold(9));
+      play(0.7);
+      screen[close]();
+      play(1);
+      return [...director.playing()].length;
+    });
+    expect(new Set(playing).size).toBe(1);
+  });
+
   test('of a victory keep touches from the hall below until they close, and its buttons act once', () => {
     openHall();
     const next = vi.spyOn(GameMgr.ins, 'nextGame').mockReturnValue();

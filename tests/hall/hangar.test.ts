@@ -1,4 +1,4 @@
-import { type Button, bundles, director, Label, ManualClock, node, type Node, Toggle } from 'engine';
+import { type Button, bundles, director, Label, ManualClock, node, type Node, Sprite, Toggle } from 'engine';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -176,6 +176,48 @@ test('all planes are listed, the own ones first; a missing one is built from its
   };
   expect([choose(1), toasts.length, sent]).toEqual(['99/100', 1, []]);
   expect([choose(2), sent]).toEqual(['150/100', [['sendItemMerge', 2024, 100]]]);
+});
+
+test('whoever logs in next finds the chosen plane as he has it himself', () => {
+  have([]);
+  GameMgr.ins.gameInfo.planeInfos!.push({
+    planeId: 1014,
+    quality: 4,
+    star: 2,
+    isDrive: false,
+    attrInfos: [],
+  });
+  const hangar = open<EquipUI>('EquipUI');
+  hangar.touchTapPlane();
+  hangar.selectPlane(hangar.nowPlaneList[1]);
+  const offers = () =>
+    ['btn_peiyang', 'btn_fuse'].map((name) => find(`EquipUI/top/planePanel/${name}`).active);
+  expect(offers()).toEqual([true, false]);
+  hangar.closeUI();
+  have([]);
+  open('EquipUI');
+  expect([hangar.selectPlaneInfo!.planeId, offers()]).toEqual([1014, [false, true]]);
+});
+
+test('the bench keeps nothing of the piece before: no light, and no picture or button of an unknown one', () => {
+  have([piece(11, 10012), piece(12, 99991)]);
+  const hangar = open<EquipUI>('EquipUI');
+  const icon = (index: number) =>
+    find(`EquipUI/top/equipPanel/sv_equip/view/content/equip_item_${index}/icon`).getComponent(Sprite)!;
+  const bench = open<EquipUpUI>('EquipUpUI', 11);
+  const lights = () => bench.node.getComponentsInChildren('EffectAutoPlay').length;
+  bench.playLvOKEffect();
+  expect(lights()).toBeGreaterThan(0);
+  bench.closeUI();
+  expect(lights()).toBe(0);
+  director.advance(0.5);
+  open('EquipUpUI', 12);
+  director.advance(0.5);
+  expect(bench.node.live).toBe(false);
+  hangar.nowEquipList.reverse();
+  hangar.viewListView!.lastContentY = undefined;
+  hangar.viewListView!.init();
+  expect([icon(0).picture, icon(1).picture]).toEqual(['', 'GamePictures/icon_fort_1001']);
 });
 
 test('each star of a plane names its bonus, and skills explain themselves', () => {

@@ -111,6 +111,13 @@ describe('the virtual list', () => {
     expect(owner.bound).toEqual(upTo(30, 15));
   });
 
+  test('shows no more than it has laid out when its count grows early', async () => {
+    const list = await open(9);
+    list.totalCount = 100;
+    list.updateItem();
+    expect(entries(list)).toEqual(upTo(9));
+  });
+
   test('comes back from beyond its end when it has become shorter', async () => {
     const list = await open(100);
     scroll(list, 5000);

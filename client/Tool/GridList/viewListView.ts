@@ -191,7 +191,9 @@ export class viewListView extends Component {
     const { scrolled, itemSize, cellNum, itemVisibleList: cells } = this;
     // A row that only touches the edge of the view counts.
     const first = Math.max(0, Math.ceil(scrolled / itemSize - 1)) * cellNum;
-    const end = Math.min(this.totalCount, (Math.floor((scrolled + this.extent) / itemSize) + 1) * cellNum);
+    const inView = (Math.floor((scrolled + this.extent) / itemSize) + 1) * cellNum;
+    // `totalCount` may have grown since the last layout.
+    const end = Math.min(inView, this.totalCount, this.itemList.length);
     for (const index of [...cells.keys()]) if (index < first || index >= end) this.giveBack(index);
     for (let index = first; index < end; index++) {
       const cell = cells.get(index);

@@ -28,10 +28,9 @@ const start = () =>
   ]);
 
 const side = { left: { left: 16 }, right: { right: 16 } };
-const round = (name: string, edge: keyof typeof side, row: number, props: object, dot?: RedPathEnum) =>
-  roundButton(name, { icon: '', at: { top: 214 + row * 172, ...side[edge] }, ...props }, [
-    dot === undefined ? null : waitingDot('redDot', dot, { x: 44, y: 44 }),
-  ]);
+const round = (name: string, edge: keyof typeof side, row: number, props: object, dot: Node | null = null) =>
+  roundButton(name, { icon: '', at: { top: 214 + row * 172, ...side[edge] }, ...props }, [dot]);
+const dot = (name: string, path: RedPathEnum) => waitingDot(name, path, { x: 44, y: 44 });
 
 export const homePage = prefab('HomeUI', () =>
   node('HomeUI', { with: [covers(), part(HomeUI, { goldPrefab: coin })] }, [
@@ -47,14 +46,14 @@ export const homePage = prefab('HomeUI', () =>
         'left',
         0,
         { icon: 'mail', key: 'tips_mailMail', tap: 'touchMail' },
-        RedPathEnum.Root_Mail,
+        dot('redDot_mailbtn', RedPathEnum.Root_Mail),
       ),
       round(
         'btn_rw',
         'left',
         1,
         { icon: 'missions', key: 'task_Tile', tap: 'touchRw' },
-        RedPathEnum.Root_Task,
+        dot('redDot_taskbtn', RedPathEnum.Root_Task),
       ),
       round('btn_pkg', 'left', 2, { icon: 'bag', key: 'JumpExcel_jump_name_4', tap: 'touchBackPack' }),
       round(
@@ -62,14 +61,14 @@ export const homePage = prefab('HomeUI', () =>
         'right',
         0,
         { icon: 'calendar', key: 'signUI_title', tap: 'touchRecord' },
-        RedPathEnum.Root_Check,
+        dot('redDot_recordbtn', RedPathEnum.Root_Check),
       ),
       round(
         'btn_leaderBoar',
         'right',
         1,
         { icon: 'podium', key: 'leaderUI_title', tap: 'touchLeader' },
-        RedPathEnum.Root_Rank,
+        dot('redDot_leaderBoardbtn', RedPathEnum.Root_Rank),
       ),
       node('gold'),
     ]),

@@ -2,7 +2,7 @@ import type { Label, Node, Sprite } from 'engine';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { checkIsShowLvLabel, checkIsShowStarLabel } from 'client/Script/game/util/equipLabels';
-import { showPicture } from 'client/Script/game/util/showAsset';
+import { setPicture, showPicture } from 'client/Script/game/util/showAsset';
 
 /** The parts that show a piece of equipment, in a cell or a slot. */
 export interface EquipLook {
@@ -25,7 +25,11 @@ export function showEquip(look: EquipLook, piece: EquipInfo): void {
   showPicture(look.bg, `icon_quality${piece.quality}`);
   const icon = EquipExcel.equip[piece.id]?.icon;
   if (icon) showPicture(look.icon, icon);
-  else console.warn('There is no picture of the equipment', piece.id);
+  else {
+    console.warn('There is no picture of the equipment', piece.id);
+    // That of the piece before would mislead.
+    setPicture(look.icon, '');
+  }
   showGlow(look.effect_item, piece.quality);
 }
 

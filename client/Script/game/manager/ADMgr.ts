@@ -63,6 +63,7 @@ export class ADMgr {
     if (!device.isNative) return;
     const { google, ios } = ADExcel.ad[placement] ?? {};
     const unit = device.system === 'ios' ? ios : google;
+    if (unit) console.log('Plays a video of', unit);
     if (unit && callHost('playVideo', String(unit))) return;
     this.isPlayingVideoAD = false;
     callback(false, i18nMgr.t('AD_play_video_Fail'));

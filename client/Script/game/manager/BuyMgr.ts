@@ -143,7 +143,9 @@ export class BuyMgr {
   /** Payments that the server has never confirmed. */
   resendPendingOrders(): void {
     if (device.system !== 'ios') return;
-    for (const order of GameUtil.getOrder()) {
+    const orders = GameUtil.getOrder();
+    if (!orders.length) console.log('No order waits for the server');
+    for (const order of orders) {
       const { orderId, token, appleOrderId } = order ?? {};
       if (orderId && token && appleOrderId) {
         void WskMgr.ins.sendSupplementOrder(orderId, String(token), appleOrderId);

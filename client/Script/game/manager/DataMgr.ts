@@ -213,7 +213,7 @@ export class DataMgr {
   getItem = (itemId: number | string): number => Number(this.getItemInfo(itemId)?.num ?? 0);
 
   getItemInfo(itemId: number | string): ItemInfo | undefined {
-    return GameMgr.ins.gameInfo.itemPackage?.items.find(({ id }) => id === Number(itemId));
+    return GameMgr.ins.gameInfo.itemPackage?.items.find(({ id }) => String(id) === String(itemId));
   }
 
   /** Takes over what the player record says: the next main level, and the server's flags. */

@@ -1,4 +1,5 @@
 import { device } from 'client/Tool/device';
+import { callHost } from 'client/Tool/hostBridge';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
@@ -42,11 +43,13 @@ export class LoginMgr {
   /** Notes a step of the start. */
   static checkRecord(name: string): void {
     console.log('Start:', name);
+    if (device.system === 'android') callHost('checkRecord', name);
   }
 
   /** Forgets what belongs to the player who leaves. The game is to be restarted after it. */
   static loginOut(): void {
     if (device.system === 'ios') LocalManager.removeItem(GameConfig.iosLoginKey);
+    callHost('logOut', device.system === 'ios' ? 'loginOut' : 'logOutCallBackOK');
     DataMgr.ins.clearServerData();
     ServerMgr.ins.cleanServerListPageMap();
     ServerMgr.ins.isGetUrl = false;

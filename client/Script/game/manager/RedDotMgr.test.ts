@@ -1,7 +1,9 @@
+import { director, Label, node, part } from 'engine';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameEvent } from './GameEvent';
 import { RedDotLogic, RedPathEnum } from './RedDotLogic';
 import { RedDotMgr } from './RedDotMgr';
+import { RedDotNode, RedDotShowType } from './RedDotNode';
 
 const { Root, Root_Check, Root_Mail, Root_Mail_spare, Root_Shop } = RedPathEnum;
 const checks = RedDotLogic as unknown as Record<string, () => unknown>;
@@ -75,4 +77,28 @@ test('a path that is no part of the tree shows nothing', () => {
     false,
     [],
   ]);
+});
+
+test('dots and counts on the screen follow their place, also while they are hidden', () => {
+  const place = (showType: RedDotShowType) => {
+    const rdNode = node('dot', { with: [new Label()] });
+    return node('place', { with: [part(RedDotNode, { rdNode, showType, EventTypeName: Root_Mail })] }, [
+      rdNode,
+    ]);
+  };
+  const dot = place(RedDotShowType.NODE);
+  const count = place(RedDotShowType.LABEL);
+  const shown = () => [
+    dot.children[0].active,
+    count.children[0].active,
+    count.find('dot')!.getComponent(Label)!.text,
+  ];
+  dots.initRedDotMgr();
+  director.run(node('scene', {}, [dot, count]));
+  director.step(1 / 60);
+  expect(shown()).toEqual([false, true, '0']);
+  dot.active = count.active = false;
+  checks.Root_Mail = () => true;
+  dots.reFashPathRedDotIsShow(Root_Mail);
+  expect(shown()).toEqual([true, true, '1']);
 });

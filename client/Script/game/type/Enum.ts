@@ -170,7 +170,7 @@ export enum UseSkillEnum {
 
 /** A new player's first steps, as the game server records them. */
 export enum ClickRecordEnum {
-  game_loading_start = 'game_loading_start',
+  game_loading_start = 'game_loading_res', // its name on the server
   game_loading_fight = 'game_loading_fight',
   game_guide_arrival = 'game_guide_arrival',
   game_guide_move = 'game_guide_move',

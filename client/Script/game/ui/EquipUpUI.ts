@@ -67,9 +67,11 @@ export class EquipUpUI extends StarWorkshop {
 
   initUI(): void {
     this.isuplv = this.isupstar = false;
-    const piece = AlgoMath.getEquipForSpecialId(Number(this.ui_data ?? 0));
+    if (!this.ui_data) return;
+    const piece = AlgoMath.getEquipForSpecialId(Number(this.ui_data));
     const row = EquipExcel.equip[piece?.id ?? 0];
-    if (!piece || !row) return;
+    // The buttons would go on with the piece before.
+    if (!piece || !row) return this.closeUI();
     this.EquipInfo = piece;
     this.Info = row;
     this.lastStar ||= piece.star;

@@ -111,7 +111,7 @@ export class HomeUI extends TemplateUI {
     const model = PlayerPlaneExcel.plane[AlgoMath.getDrivePlaneId()]?.model;
     if (!model) return;
     ResMgr.ins.getResForBundle(`${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
-      if (!this.player) return;
+      if (!this.player?.valid) return;
       this.player.data = data;
       this.player.skin = 'hall';
       this.player.set(0, 'idle', true);

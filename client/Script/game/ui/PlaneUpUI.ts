@@ -18,6 +18,7 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import type { SkillRecord } from 'client/Script/game/util/skillRecord';
+import { endEffects } from './hangar/endEffects';
 import { green, red, white } from './hangar/Workshop';
 import { TemplateUI } from './TemplateUI';
 
@@ -47,6 +48,10 @@ export class PlaneUpUI extends TemplateUI {
   override start(): void {
     this.hideSkillTips();
     this.initUI();
+  }
+
+  override beforeCloseUI(): void {
+    endEffects(this.node);
   }
 
   private part(name: string): Node {

@@ -59,7 +59,7 @@ export class RewardBaseUI extends TemplateUI {
 
   playEffect(): void {
     if (!this.MAX_REWARD) return;
-    this.content?.clearChildren();
+    this.content?.clearChildren(true);
     this.layoutType = this.MAX_REWARD <= inRow ? 1 : 2;
     this.layoutRewards(this.sortRewardList(gameDefine.deepClone(this.ui_data as Reward[])));
   }
@@ -110,7 +110,7 @@ export class RewardBaseUI extends TemplateUI {
   }
 
   touchClose(): void {
-    this.content?.clearChildren();
+    this.content?.clearChildren(true);
     this.closeUI();
   }
 

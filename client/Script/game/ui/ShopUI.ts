@@ -27,6 +27,8 @@ const fadeStep = 0.02;
 const fadeTime = 0.2;
 
 type GoodsBySection = ReadonlyMap<number, readonly Goods[]>;
+/** A list, and what it shows. */
+type Filling = [list: ScrollView | null, page: number, sections?: readonly number[], goods?: GoodsBySection];
 
 /** The shop: pages of sections with their goods, and on the first page the boxes to draw from. */
 export class ShopUI extends TemplateUI {
@@ -49,6 +51,9 @@ export class ShopUI extends TemplateUI {
   isUpdateUI = false;
   /** The page whose cells the lists hold. */
   changeIndex = -1;
+  /** The pages, by their tabs, and the sections of each. */
+  shopTypeList: number[] = [];
+  listparam = new Map<number, number[]>();
   /** Boxes and goods, in the order in which they were made. */
   shopItemList: Node[] = [];
   /** Headings, by the place of their section. */
@@ -105,10 +110,13 @@ export class ShopUI extends TemplateUI {
     this.isUpdateUI = true;
     if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(goldItem);
     if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamondItem);
-    const [page, sections] = [...sectionsByPage()][this.tapIndex] ?? [0, []];
+    this.listparam = sectionsByPage();
+    this.shopTypeList = [...this.listparam.keys()];
+    const page = this.shopTypeList[this.tapIndex];
+    const sections = this.listparam.get(page);
     for (const list of [this.sv_mian, this.sv]) if (list) list.node.active = false;
-    if (page === mainPage) this.initMainSv(this.sv_mian, sections, goodsBySection());
-    else this.iniSv(this.sv, sections, goodsBySection());
+    if (page === mainPage) this.initMainSv(this.sv_mian, page, sections, goodsBySection());
+    else this.iniSv(this.sv, page, sections, goodsBySection());
   }
 
   updateUIUnlock(): void {
@@ -132,21 +140,19 @@ export class ShopUI extends TemplateUI {
 
   // --- the lists ---
 
-  initMainSv(list: ScrollView | null, sections: readonly number[], goods: GoodsBySection): void {
-    this.fill(list, sections, goods, true);
+  /** The first page: boxes, then goods. */
+  initMainSv(...filling: Filling): void {
+    this.fill(...filling);
   }
 
-  iniSv(list: ScrollView | null, sections: readonly number[], goods: GoodsBySection): void {
-    this.fill(list, sections, goods, false);
+  /** Any other page. */
+  iniSv(...filling: Filling): void {
+    this.fill(...filling);
   }
 
   /** Makes a list's cells in the next frame, or shows in those that it has what the player's record says now. */
-  private fill(
-    list: ScrollView | null,
-    sections: readonly number[],
-    goods: GoodsBySection,
-    isMain: boolean,
-  ): void {
+  private fill(...[list, page, sections = [], goods = new Map()]: Filling): void {
+    const isMain = page === mainPage;
     const isNew = this.changeIndex !== this.tapIndex;
     if (list) list.node.active = true;
     if (isNew) {

@@ -13,8 +13,10 @@ export class spineSlotTool extends Component {
     }
   }
 
+  /** What the skin itself lacks leaves the slot empty. */
   setSlotAttachment(skin: string, slot: string, part: string): void {
-    this.skeleton?.setSlotPart(slot, part, skin);
+    const isThere = this.skeleton?.data?.skins[skin]?.[slot]?.[part];
+    this.skeleton?.setSlotPart(slot, isThere ? part : '', skin);
   }
 }
 

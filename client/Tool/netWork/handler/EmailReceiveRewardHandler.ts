@@ -1,10 +1,11 @@
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { getReward, replaceFirst, setEquip, sumRewards } from './inventory';
-import { mails, refreshMails } from './mails';
-import { showRewards } from './screens';
+import { mails } from './mails';
+import { recount, redraw, showRewards } from './screens';
 
 /** What mails have brought. Items and planes that the player lacks follow by themselves. */
 export class EmailReceiveRewardHandler implements IHandler {
@@ -20,8 +21,9 @@ export class EmailReceiveRewardHandler implements IHandler {
     for (const plane of rewardList?.planeInfos ?? []) {
       replaceFirst(planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
     }
+    redraw('MailUI');
     const rewards = getReward(rewardList);
     if (rewards.length) showRewards(sumRewards(rewards));
-    refreshMails();
+    recount(RedPathEnum.Root_Mail);
   }
 }

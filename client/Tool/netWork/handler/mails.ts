@@ -10,7 +10,7 @@ export function removeMails(ids: readonly number[]): void {
   GameMgr.ins.gameInfo.emailInfos = mails().filter(({ id }) => !ids.includes(id));
 }
 
-/** After each change of the mails. */
+/** After a mail has come or changed. */
 export function refreshMails(): void {
   redraw('MailUI');
   recount(RedPathEnum.Root_Mail);

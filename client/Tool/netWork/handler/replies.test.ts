@@ -462,7 +462,10 @@ describe('mail', () => {
       [2, 0],
       [1, 8],
     ]);
-    expect(receive('EmailDeleteSubCmd', 'email.EmailDeleteResp', { emailIds: [2, 3] })).toEqual(after);
+    expect(receive('EmailDeleteSubCmd', 'email.EmailDeleteResp', { emailIds: [2, 3] })).toEqual([
+      ...dots(Root_Mail),
+      ['MailUI.initUI'],
+    ]);
     expect(ids()).toEqual([[1, 8]]);
   });
 
@@ -475,7 +478,7 @@ describe('mail', () => {
       planeInfos: [plane(1011, { star: 1 }), plane(1161)],
     };
     const reply = { emailInfos: [{ id: 1, receiveTime: 5 }, { id: 7 }], rewardList };
-    const [[, rewards]] = receive('EmailReceiveRewardSubCmd', 'email.EmailReceiveRewardResp', reply);
+    const [, [, rewards]] = receive('EmailReceiveRewardSubCmd', 'email.EmailReceiveRewardResp', reply);
     const counted = [
       gold(200),
       { id: 99, num: 1 },

@@ -66,12 +66,17 @@ export abstract class PlanePanel extends EquipPanel {
   // --- the list ---
 
   setPanelList(list: ListedPlane[]): void {
-    this.selectPlaneInfo ??= list.find(({ isDrive }) => isDrive) ?? null;
     const listed = new Set(list.map(({ planeId }) => planeId));
     for (const [planeId, { quality }] of rowsOf(PlayerPlaneExcel.plane)) {
       if (listed.has(planeId)) continue;
       list.push({ attrInfos: [], isDrive: false, planeId, quality, star: 0, isNotGet: true } as ListedPlane);
     }
+    // A login brings new records, perhaps those of another player.
+    if (list !== this.nowPlaneList) {
+      const selected = this.selectPlaneInfo?.planeId;
+      this.selectPlaneInfo = list.find(({ planeId }) => planeId === selected) ?? null;
+    }
+    this.selectPlaneInfo ??= list.find(({ isDrive }) => isDrive) ?? null;
     this.nowPlaneList = list;
     this.sortPlaneList();
     fillList(this.viewListView2, list.length);

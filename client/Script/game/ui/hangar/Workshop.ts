@@ -10,6 +10,7 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { TemplateUI } from '../TemplateUI';
+import { endEffects } from './endEffects';
 
 /** Seconds that the server may take for an answer. */
 const patience = 8;
@@ -55,6 +56,7 @@ export abstract class Workshop extends TemplateUI {
   override beforeCloseUI(): void {
     this.unscheduleAll();
     this.toouchStopAuto();
+    endEffects(this.node);
   }
 
   override update(): void {
