@@ -23,10 +23,11 @@ export interface TextBlock {
   height: number;
 }
 
-const wide = '\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\uff00-\uffef';
+/** Written without spaces, letter by letter. Korean has spaces. */
+const wide = '\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef';
 const cjk = new RegExp(`[${wide}]`);
 const lettersAndWords = new RegExp(`[${wide}]|[^${wide}]+`, 'g');
-const notFirst = /^[、。，．！？：；）」』】〉》”’ー・…!?,.:;)\]%]/;
+const notFirst = /^[、。，．！？：；）」』】〉》”’ー々っゃゅょッャュョ・…!?,.:;)\]%]/;
 const notLast = /[（「『【〈《“‘([]$/;
 const spaceless = /[\u0e00-\u0eff\u1780-\u17ff]/;
 

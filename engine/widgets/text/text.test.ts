@@ -24,6 +24,7 @@ describe('line breaks', () => {
     ['inside a word that is too long', 'aaaaaa b', width('aaa'), ['aaa', 'aaa', 'b']],
     ['not within a word beside wide brackets', 'die 【Daten】', 140, ['die', '【Daten】']],
     ['at line ends of any kind', 'one\r\ntwo', 500, ['one', 'two']],
+    ['at spaces in Korean', '출격 준비', 90, ['출격', '준비']],
     ['between Chinese letters, but not before a stop', '出撃準備。完了', 120, ['出撃準', '備。完了']],
     ['nor after an opening bracket', '出撃「準備」', 90, ['出撃', '「準', '備」']],
     ['nowhere without a width', 'one two three', 0, ['one two three']],
