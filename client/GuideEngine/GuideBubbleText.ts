@@ -2,6 +2,8 @@ import { register } from 'engine';
 import { TypedText } from './TypedText';
 
 const lowPlace = -380;
+/** How far the text stands below the height that a step gives. */
+const drop = 30;
 
 /** A speech bubble. */
 export class GuideBubbleText extends TypedText {
@@ -10,7 +12,8 @@ export class GuideBubbleText extends TypedText {
     this.type(text, isSlow);
     if (!text) return;
     this.node.active = true;
-    this.node.find('bubble')!.y = y || lowPlace;
+    this.node.find('bg')!.y = y || lowPlace;
+    this.node.find('label')!.y = y ? y - drop : lowPlace;
   }
 
   close(): void {

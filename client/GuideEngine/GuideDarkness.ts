@@ -23,16 +23,8 @@ export class GuideDarkness {
     if (this.bg) this.bg.opacity = value;
   }
 
-  /** Opens a hole as large as a node. */
-  open(node: Node): void {
-    const { x, y, width, height } = node.worldBox;
-    const corners = [
-      { x, y },
-      { x: x + width, y },
-      { x: x + width, y: y + height },
-      { x, y: y + height },
-    ];
-    this.holes.push(corners.map((corner) => this.mask.node.toLocal(corner)));
+  open(hole: Point[]): void {
+    this.holes.push(hole);
     this.mask.shape = [...this.holes];
   }
 

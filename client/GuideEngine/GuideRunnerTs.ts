@@ -8,6 +8,7 @@ import {
   type Node,
   type Point,
   type Prefab,
+  type Rect,
   register,
   screen,
   type Touch,
@@ -167,30 +168,65 @@ export class GuideRunnerTs extends Component {
 
   // --- what a step shows ---
 
-  /** Finds a node below the canvas, and opens the darkness over it. */
-  find(selector: GuideStepRecord['command']['args'], callback: (node: Node | null) => void): void {
+  /** Finds a node below the canvas, and opens the darkness over it. Calls back with false when there is none. */
+  find(
+    selector: GuideStepRecord['command']['args'],
+    callback: (node: Node | false, box?: Rect) => void,
+  ): void {
     this.locate(String(selector ?? ''), (node) => {
-      if (node) this.focus(node);
-      callback(node);
+      if (node) callback(node, this.focus(node));
+      else callback(false);
     });
   }
 
-  private locate(selector: string, callback: (node: Node | null) => void): void {
+  private locate(selector: string, callback: (node?: Node) => void): void {
     const canvas = director.root!.find('Canvas')!;
-    LocatorTs.locateNode(canvas, selector, (node) => this.valid && callback(node));
+    LocatorTs.locateNode(canvas, selector, (error, node) => {
+      if (error) console.warn('The guide finds no node', error);
+      if (this.valid) callback(node);
+    });
   }
 
-  /** Opens the darkness over a node, or over what the step lights up in its place. */
-  private focus(node: Node): void {
+  /** Opens the darkness over a node, or over what the step lights up in its place. The node's place in the layer. */
+  focus(node: Node): Rect {
     this.darkness?.close();
+    const box = this.boxOf(node);
     const light = this._task?.steps[this.setp_num]?.HLNode?.args;
     if (light) this.fillHightLight(light);
-    else this.darkness?.open(node);
+    else this.fillPolygon(this.getNodePoints(box));
+    return box;
   }
 
   /** Opens the darkness over one more node. */
   fillHightLight(selector?: string): void {
-    if (selector) this.locate(selector, (node) => node && this.darkness?.open(node));
+    if (!selector) return;
+    this.locate(selector, (node) => node && this.fillPolygon(this.getNodePoints(this.boxOf(node))));
+  }
+
+  fillPolygon(points: Point[]): void {
+    this.darkness?.open(points);
+  }
+
+  /** The corners of a rectangle that has been turned clockwise about a point. */
+  getNodePoints({ x, y, width, height }: Rect, angle = 0, center: Point = { x, y }): Point[] {
+    const turn = (-angle * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const corners = [
+      [x, y],
+      [x + width, y],
+      [x + width, y + height],
+      [x, y + height],
+    ];
+    return corners.map((corner) => {
+      const [dx, dy] = [corner[0] - center.x, corner[1] - center.y];
+      return { x: dx * cos - dy * sin + center.x, y: dx * sin + dy * cos + center.y };
+    });
+  }
+
+  private boxOf(node: Node): Rect {
+    const { x, y, width, height } = node.worldBox;
+    const corner = this.node.toLocal({ x, y });
+    return { x: corner.x, y: corner.y, width, height };
   }
 
   setMaskOpacity(opacity: number): void {
@@ -199,7 +235,7 @@ export class GuideRunnerTs extends Component {
 
   /** Light and finger on a node. */
   fingerToNode(
-    node: Node | null,
+    node: Node | false,
     callback: Continuation,
     hasLight = true,
     hasFinger = false,
@@ -324,7 +360,7 @@ export class GuideRunnerTs extends Component {
 
   /** Whether a node's animation has come to its end. One that can't be found has not. */
   isAnimationOk(selector: string, callback: (isOver: boolean) => void): void {
-    this.locate(selector, (node) => callback(node !== null && !node.getComponent(Animation)?.playing));
+    this.locate(selector, (node) => callback(node !== undefined && !node.getComponent(Animation)?.playing));
   }
 }
 

@@ -131,7 +131,18 @@ test.each([
   ['right/left', undefined],
   ['Screen//right', undefined],
 ])('the selector "%s" leads to %s', (selector, name) => {
-  expect(LocatorTs.find(director.root!.find('Canvas')!, selector)?.name).toBe(name);
+  expect(LocatorTs.locateNode(director.root!.find('Canvas')!, selector)?.name).toBe(name);
+});
+
+test('a hole can be turned clockwise about a point', () => {
+  guide.initGuideNode();
+  const corners = runner().getNodePoints({ x: 0, y: 0, width: 10, height: 10 }, 90, { x: 0, y: 0 });
+  expect(corners.map(({ x, y }) => `${Math.round(x)} ${Math.round(y)}`)).toEqual([
+    '0 0',
+    '0 -10',
+    '10 -10',
+    '10 0',
+  ]);
 });
 
 test('only the node that the finger points at can be touched, and that ends the step', () => {

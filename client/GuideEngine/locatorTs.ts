@@ -5,8 +5,12 @@ interface Step {
   name: string;
 }
 
-/** Called with the node, or with none when it has not shown up in time. */
-type Found = (node: Node | null) => void;
+/** Says which selector has led to no node in time. */
+interface Failure {
+  error: 'timeout';
+  LocatorTs: string;
+}
+type Found = (error: Failure | null, node?: Node) => void;
 
 const interval = 10;
 const timeout = 5000;
@@ -18,24 +22,20 @@ const canvas = 'Canvas';
  * field of the node holds); "#" and "," lead nowhere else. A node that isn't there yet, or not active, is waited for.
  */
 export const LocatorTs = {
-  /** Answers what is there now. */
+  /** Answers what is there now, and calls back once the node can be used. */
   locateNode(
     root: Node,
     selector: string,
-    found: Found,
+    callback?: Found,
     until = director.clock.now() + timeout,
   ): Node | null {
-    const node = this.find(root, selector);
-    if (node?.active) found(node);
-    else if (director.clock.now() > until || !root.valid) {
-      console.warn('The guide finds no', selector);
-      found(null);
-    } else director.clock.after(interval, () => this.locateNode(root, selector, found, until));
+    const steps = this.parseSelector(selector);
+    const node = steps.reduce<Node | null>((at, step) => at && this.follow(at, step), root);
+    if (!callback) return node;
+    if (node?.active) callback(null, node);
+    else if (director.clock.now() > until || !root.valid) callback({ error: 'timeout', LocatorTs: selector });
+    else director.clock.after(interval, () => this.locateNode(root, selector, callback, until));
     return node;
-  },
-
-  find(root: Node, selector: string): Node | null {
-    return this.parseSelector(selector).reduce<Node | null>((at, step) => at && this.follow(at, step), root);
   },
 
   follow(node: Node, { symbol, name }: Step): Node | null {

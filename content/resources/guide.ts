@@ -17,10 +17,9 @@ const light = prefab('GuideFingerLight', () =>
 
 const bubble = prefab('GuideBubbleText', () =>
   node('GuideBubbleText', { with: [new GuideBubbleText()] }, [
-    node('bubble', {}, [
-      frameSprite('panel', 760, 150),
-      label('lbl', { size: 38, bold: true, color: 0xeaf4ff, wrap: 690, align: 'center' }),
-    ]),
+    // Lowered with the text.
+    group('bg', {}, [Object.assign(frameSprite('panel', 760, 150), { y: -30 })]),
+    label('label', { size: 38, bold: true, color: 0xeaf4ff, wrap: 690, align: 'center' }),
   ]),
 );
 

@@ -34,6 +34,7 @@ export async function startPage(parent: HTMLElement, { inspect = false }: Option
   EditBox.keyboard = keyboard;
   fitWindow(parent, canvas, stage, keyboard);
   joinTouches(parent, canvas);
+  joinKeys();
   joinVisibility();
   document.fonts.addEventListener('loadingdone', () => stage.refreshTexts());
   director.output = stage;
@@ -81,6 +82,10 @@ function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement): void {
   };
   for (const type of Object.keys(touches)) canvas.addEventListener(type, feed as EventListener);
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}
+
+function joinKeys(): void {
+  window.addEventListener('keydown', ({ key }) => director.events.emit('keydown', key));
 }
 
 function joinVisibility(): void {

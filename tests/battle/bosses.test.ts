@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { Animation, director, node, part, vec } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import BossExcel from 'client/Script/data/BossExcel';
+import BossPartExcel from 'client/Script/data/BossPartExcel';
 import CommonRes from 'client/Script/data/CommonRes';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -164,6 +165,27 @@ describe('a boss of many parts', () => {
     winStage();
     fight.play(6);
     expect([boss.valid, fight.game.nowPlane]).toEqual([false, 1]);
+  });
+
+  test('parts that nothing can hurt hold a stage only by themselves, and go with their boss', () => {
+    quietBattle();
+    const boss = send(9021002);
+    const rows = String(boss.bossInfo!.part)
+      .split(';')
+      .map((id) => BossPartExcel.bossPart[id]!);
+    const armoured = [...rows.filter(({ stage }) => stage === 2), rows[0]];
+    for (const row of armoured) row.untouched = 1;
+    try {
+      nextStage();
+      expect(open().length).toBe(3);
+      winStage();
+      nextStage();
+      expect([boss.stageID, open(), boss.curHP > 0]).toEqual([2, [], true]);
+      boss.death();
+      expect([fight.screen.pb_Boss.node.active, fight.screen.blood.children]).toEqual([false, []]);
+    } finally {
+      for (const row of armoured) delete row.untouched;
+    }
   });
 
   test('waits while the battle rests', () => {

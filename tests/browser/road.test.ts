@@ -33,7 +33,7 @@ async function reachFirstBattle(): Promise<Visitor> {
   const visitor = await Visitor.open(browser, game.url);
   await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
   await visitor.tap('Canvas/LoginUI/all/btn_touristLogin');
-  await visitor.see('Canvas/GuideLayer/GuideBubbleText/bubble');
+  await visitor.see('Canvas/GuideLayer/GuideBubbleText/bg');
   await visitor.drag(-150, 300);
   return visitor;
 }

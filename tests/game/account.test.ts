@@ -6,6 +6,8 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Session } from './Session';
@@ -193,4 +195,10 @@ test("the developers' panel opens after a burst of taps, and only where the serv
   await session.until(() =>
     asked.some(({ Cmd, SubCmd }) => Cmd === testCommand.Cmd && SubCmd === testCommand.SubCmd),
   );
+  director.events.emit('keydown', 'Escape');
+  await session.until(() => !session.find('TestUI'), 'The end of the panel');
+  UIMgr.createUI('TestUI', null, null, { testLevel: ['3', '7'] }, null, GamesUIFloorEnum.UIFLOOR_TOP);
+  await session.tap('TestUI/all/TestLevelPanel/sv/view/content/level');
+  await session.see('GameUI');
+  expect(GameMgr.ins.testLevel).toBe(3);
 });

@@ -279,6 +279,11 @@ describe('the mailbox', () => {
     tap('MailInfoUI/all/btn_ok');
     step(0.5);
     expect([take(), canvas.find('MailInfoUI')]).toEqual([[['sendEmailReceiveReward', [7]]], null]);
+
+    // An item that this version doesn't know shows nothing, least of all what the last mail brought.
+    vi.spyOn(console, 'warn').mockReturnValueOnce();
+    open('MailInfoUI', mail(8, 1, { reward: [{ id: 987654, num: 7 }] }));
+    expect(text('MailInfoUI/all/sv/view/content/mail_item2/lbl_num')).toBe('');
   });
 });
 

@@ -57,7 +57,7 @@ const place = (i: number, top: number, step: number) => ({
 });
 
 const level = prefab('level', () =>
-  button('level', { width: 400, height: 90, tap: 'touchTestLevel' }, [
+  button('level', { width: 400, height: 90 }, [
     frameSprite('card', 400, 90),
     caption('lbl', { look: 'number' }),
   ]),

@@ -159,11 +159,12 @@ export class HomeUI extends TemplateUI {
     if (finger) finger.scaleX = this.node.toLocal(finger.worldPosition).x > 0 ? -1 : 1;
   };
 
-  /** Opens the sign-in by itself, once, while today's reward waits. A victory is seen first. */
+  /** Opens the sign-in by itself, once, while today's reward waits. How a battle has ended is seen first. */
   private readonly offerSignIn = (): void => {
     if (!this.node.live) return;
-    const victory = UIMgr.ins.openingUI[GamesUINameEnum.UI_VICTORY];
-    if (victory) return victory.afterClose(this.offerSignIn);
+    const { openingUI } = UIMgr.ins;
+    const result = openingUI[GamesUINameEnum.UI_VICTORY] ?? openingUI[GamesUINameEnum.UI_DEFEAT];
+    if (result) return result.afterClose(this.offerSignIn);
     const signIn = GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
     if (!this.btn_record?.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
     UIMgr.SubUI(GamesUINameEnum.UI_CHECK, null, null, null, null, UIFLOOR_THREE);

@@ -29,6 +29,11 @@ export class LoadingUI extends TemplateUI {
     this.getComponent(Animation)?.play('loading_close');
   }
 
+  /** A restart may close it while it still opens: then it loads nothing. */
+  override beforeCloseUI(): void {
+    this.node.off('finished', undefined, this);
+  }
+
   /** Loads what the fight needs. One that can't be played leads back to the hall. */
   loading(_level: number): void {
     void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_loading_fight, 'began to load a battle');

@@ -70,7 +70,7 @@ export class MailInfoUI extends TemplateUI {
   initSv(items: readonly ItemEntry[]): void {
     const { content } = this;
     this.unscheduleAll();
-    for (const cell of [...content!.children]) PoolMgr.put(cell);
+    content!.clearChildren(true);
     this.scheduleOnce(() => {
       const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/mail_item2', 'prefab');
       for (const item of items) {

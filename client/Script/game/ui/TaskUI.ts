@@ -65,10 +65,10 @@ export class TaskUI extends TemplateUI {
     DataMgr.ins.setOtherGuideOver(FingerGuideEnum.guide_btn, true);
     this.hidePreviews();
     this.fc(`all/toggle/toggle${this.tap + 1}`, Toggle)?.setChecked(true);
+    this.pages.forEach(({ node }, tab) => (node.active = tab === this.tap));
     for (const [name, type] of lists) {
       if (!missionsOf(type).length) return console.warn(`${name}  is  empty`);
     }
-    this.pages.forEach(({ node }, tab) => (node.active = tab === this.tap));
     this.pages[this.tap].draw();
   }
 

@@ -72,6 +72,11 @@ export class TemplateUI extends NodeHelper {
   afterClose(call: () => void): void {
     this.closed.push(call);
   }
+
+  /** Whoever waits for the close is not called any more. */
+  forgetWaiting(): void {
+    this.closed = [];
+  }
 }
 
 register('TemplateUI', TemplateUI);

@@ -28,6 +28,7 @@ import { TemplateUI } from './TemplateUI';
 const [slowest, fastest] = [0.1, 2];
 const usualSpeed = (1 - slowest) / (fastest - slowest);
 const mostRewards = 100;
+const closeKey = 'Escape';
 
 /** For developers: sends commands to the game server, and reaches into the running game. */
 export class TestUI extends TemplateUI {
@@ -68,6 +69,14 @@ export class TestUI extends TemplateUI {
     this.slider = this.fc('all/slider', Slider)!;
     this.QAPanel = this.f('all/QAPanel')!;
     this.TestLevelPanel = this.f('all/TestLevelPanel')!;
+  }
+
+  override onEnable(): void {
+    director.events.on('keydown', this.pressKey, this);
+  }
+
+  override onDisable(): void {
+    director.events.off('keydown', this.pressKey, this);
   }
 
   override start(): void {
@@ -230,16 +239,21 @@ export class TestUI extends TemplateUI {
       const entry = this.levelitem?.create();
       if (!entry || !list) return;
       entry.getComponentInChildren(Label)!.text = level;
+      entry.getComponent(Button)!.taps = [{ operation: 'touchTestLevel', text: String(level) }];
       list.add(entry);
     }
   }
 
-  touchTestLevel(button: Button): void {
-    const level = parseInt(button.node.getComponentInChildren(Label)?.text ?? '', 10);
+  touchTestLevel(_touch: unknown, entry: string): void {
+    const level = parseInt(entry, 10);
     if (!level) return;
     GameMgr.ins.testLevel = level;
     GameMgr.ins.startEndless(level);
     this.closeUI();
+  }
+
+  private pressKey(key: string): void {
+    if (key === closeKey) this.closeUI();
   }
 
   touchOut(): void {

@@ -170,8 +170,9 @@ export class EnemyBoss extends CollisionObject {
     }
     const parts = this.stageList[i]?.stage;
     if (!parts) return this.death();
-    // Nobody is left to end it.
-    if (!parts.length) return this.endStage();
+    // All were lost ahead of their time: nobody is left to end it.
+    if (!parts.length && this.parts.some((one) => one.isdie && one.stage === this.stageID))
+      return this.endStage();
     if (this.playSpineAnim[i]) this.spine?.set(bodyTrack, this.playSpineAnim[i], true);
     if (this.startSkeletonAnim[i]) this.spine?.set(stageTrack, this.startSkeletonAnim[i]);
     this.playClip(this.animEnterClips[i], () => this.fight(i));
@@ -288,6 +289,8 @@ export class EnemyBoss extends CollisionObject {
   death(_showEffect = true): void {
     if (!this.node?.valid) return;
     DataMgr.ins.addPlayerCountKillPlane();
+    // Parts that were never shot off have health left; the bar goes all the same.
+    if (this.curHP > 0 && !this.isRandomBirth) this.reduceHealth(this.curHP);
     EnemyBirthMgr.removeStageEnemy(this.wavesKey);
     for (const part of this.parts) if (!part.isdie) part.cleanNode();
     PoolMgr.gamePut(this.bloodNode);
