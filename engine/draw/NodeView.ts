@@ -12,6 +12,8 @@ import { MaskView } from './MaskView';
  */
 export class NodeView {
   root: Container;
+  /** The `version` of the screen for which the texts below were drawn when it last joined. */
+  textVersion = 0;
   private group: Container | null = null;
   private looks: LookView[] = [];
   private mask: MaskView | null = null;

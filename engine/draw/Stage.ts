@@ -2,6 +2,7 @@ import { Container, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../scene/Node';
 import { screen } from '../screen';
 import { director, type Output } from '../time/Director';
+import { outsider } from '../widgets/text/fonts';
 import { TextLook } from '../widgets/TextLook';
 import type { Device } from './looks/LookView';
 import { NodeView } from './NodeView';
@@ -20,7 +21,7 @@ export class Stage implements Output {
 
   constructor(private readonly renderer: WebGLRenderer) {
     this.pages = new Pages(renderer);
-    this.device = { pages: this.pages, density: 1, textVersion: 0 };
+    this.device = { pages: this.pages, density: 1 };
   }
 
   /** Takes over the screen's size, at `resolution` device pixels for one of the page. */
@@ -35,8 +36,12 @@ export class Stage implements Output {
 
   /** Lays out and draws all texts again, as when a font has come. */
   refreshTexts(): void {
-    this.device.textVersion++;
-    for (const look of director.root?.getComponentsInChildren(TextLook) ?? []) this.changed(look.node);
+    outsider.version++;
+    if (director.root) this.refreshBelow(director.root);
+  }
+
+  private refreshBelow(node: Node): void {
+    for (const look of node.getComponentsInChildren(TextLook)) this.changed(look.node);
   }
 
   // --- told by the scene ---
@@ -99,9 +104,13 @@ export class Stage implements Output {
 
   /** Makes the views of a node that joins, or brings them up to date. */
   private mount(node: Node): NodeView {
-    const view = viewOf(node) ?? new NodeView(node, this.device);
+    const known = viewOf(node);
+    const view = known ?? new NodeView(node, this.device);
     node.view = view;
     view.sync();
+    // Texts that were out of the scene have missed what `refreshTexts` did.
+    if (known && known.textVersion !== outsider.version) this.refreshBelow(node);
+    view.textVersion = outsider.version;
     if (node.children.length) this.arrange(node);
     return view;
   }

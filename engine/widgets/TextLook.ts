@@ -1,4 +1,4 @@
-import type { FontName } from './text/fonts';
+import { type FontName, outsider } from './text/fonts';
 import type { TextBlock } from './text/layout';
 import { Look } from './Look';
 
@@ -20,6 +20,9 @@ export interface Shadow {
 export abstract class TextLook extends Look {
   /** The lines as they are drawn. */
   block: TextBlock = { lines: [], size: 0, leading: 0, width: 0, height: 0 };
+
+  /** The `version` of the screen for which it was laid out. */
+  laidOutFor = 0;
 
   private _text = '';
   private _font: FontName = 'body';
@@ -113,6 +116,7 @@ export abstract class TextLook extends Look {
   layout(): void {
     if (!this.node || this.laying) return;
     this.laying = true;
+    this.laidOutFor = outsider.version;
     this.block = this.fitText();
     this.laying = false;
     this.redraw();

@@ -115,6 +115,26 @@ async function crashGraphics(): Promise<void> {
   await devtools.send('Browser.crashGpuProcess');
 }
 
+test('a text shows in letters that came while it was out of the scene', async () => {
+  await show('Sprites');
+  // Cyrillic letters come when a text first has them.
+  const put = `import('/engine/index.ts').then(({ director, label, node }) => {
+    const text = label('text', { text: 'Погода', font: 'title', size: 90 });
+    window.popup = director.root.add(node('popup', {}, [text]));
+  })`;
+  const rest = () => page.waitForTimeout(700);
+  await page.evaluate(put);
+  await page.evaluate(`new Promise(requestAnimationFrame).then(() => popup.detach(false))`);
+  await rest();
+  await page.evaluate(`scene.add(popup)`);
+  await rest();
+  const late = await everything();
+  await page.evaluate(`popup.destroy()`);
+  await page.evaluate(put);
+  await rest();
+  expect(await everything()).toBe(late);
+});
+
 test('the picture is as fine as the screen to which the page has moved', async () => {
   await show('Buttons');
   const devtools = await page.context().newCDPSession(page);

@@ -7,8 +7,6 @@ export interface Device {
   pages: Pages;
   /** Device pixels per unit. */
   density: number;
-  /** Grows when all texts must be drawn again: the density has changed, or a font has come. */
-  textVersion: number;
 }
 
 /** Shows one component. */

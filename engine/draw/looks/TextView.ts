@@ -1,5 +1,6 @@
 import type { Node } from '../../scene/Node';
 import { Label } from '../../widgets/Label';
+import { outsider } from '../../widgets/text/fonts';
 import type { TextLook } from '../../widgets/TextLook';
 import { Round } from '../Element';
 import { Piece } from '../Piece';
@@ -14,21 +15,15 @@ export class TextView implements LookView {
   private readonly seen = new Seen();
   private image: TextImage | null = null;
   private color = -1;
-  private textVersion: number;
 
   constructor(
     readonly component: TextLook,
     private readonly device: Device,
-  ) {
-    this.textVersion = device.textVersion;
-  }
+  ) {}
 
   sync(): void {
-    const { component, device } = this;
-    if (this.textVersion !== device.textVersion) {
-      this.textVersion = device.textVersion;
-      component.layout();
-    }
+    const { component } = this;
+    if (component.laidOutFor !== outsider.version) component.layout();
     const { node, version } = component;
     const changed = this.seen.changed(node, version);
     if (!changed && node.color === this.color) return;

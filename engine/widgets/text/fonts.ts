@@ -24,8 +24,13 @@ const latinOnly = /^[\0-\u024f\u1e00-\u20cf\u2100-\u27bf]*$/;
 /** Looks for the letters that the two families lack. Languages bring their own and are named first. */
 export const otherFamilies: string[] = ['system-ui', 'sans-serif'];
 
-/** What measures letters that the index lacks, where there is a screen. */
-export const outsider: { measure: ((text: string, css: string) => number) | null } = { measure: null };
+/** Where there is a screen. */
+export const outsider = {
+  /** Measures letters that the index lacks. */
+  measure: null as ((text: string, css: string) => number) | null,
+  /** Grows when all texts must be laid out and drawn again: a font has come, or the density has changed. */
+  version: 0,
+};
 
 const keyOf = (face: Face, text: string) =>
   face.font === 'body' ? (face.bold ? 'bodyBold' : 'body') : latinOnly.test(text) ? 'title' : 'titleUpright';

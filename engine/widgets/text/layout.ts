@@ -31,24 +31,33 @@ const notFirst = /^[、。，．！？：；）」』】〉》”’ー々っゃ
 const notLast = /[（「『【〈《“‘([]$/;
 const spaceless = /[\u0e00-\u0eff\u1780-\u17ff]/;
 
-/** Cuts a text where a line may break; spaces stay at the end of their piece. */
-function pieces(text: string): string[] {
-  const found: string[] = [];
-  for (const word of text.match(/\S+\s*|\s+/g) ?? []) {
-    if (cjk.test(word)) {
-      for (const part of word.match(lettersAndWords)!) {
-        const last = found.at(-1) ?? '';
-        if (last && (notLast.test(last) || notFirst.test(part) || !part.trim()))
-          found[found.length - 1] += part;
-        else found.push(part);
-      }
-    } else if (spaceless.test(word) && 'Segmenter' in Intl) {
-      for (const part of new Intl.Segmenter('th', { granularity: 'word' }).segment(word))
-        found.push(part.segment);
-    } else found.push(word);
+const segments = (text: string, granularity: 'word' | 'grapheme'): string[] =>
+  'Segmenter' in Intl
+    ? Array.from(new Intl.Segmenter('th', { granularity }).segment(text), ({ segment }) => segment)
+    : [...text];
+
+/** Letters as one sees them: with their vowel signs and accents. */
+const lettersOf = (text: string) => segments(text, 'grapheme');
+
+/** Where a word of letters may be broken: signs keep to what they belong to. */
+function partsOf(word: string): string[] {
+  const parts: string[] = [];
+  for (const chunk of word.match(lettersAndWords)!) {
+    for (const part of spaceless.test(chunk) ? segments(chunk, 'word') : [chunk]) {
+      const last = parts.at(-1) ?? '';
+      const holds = last && (notLast.test(last) || notFirst.test(part) || !part.trim());
+      if (holds) parts[parts.length - 1] += part;
+      else parts.push(part);
+    }
   }
-  return found;
+  return parts;
 }
+
+/** Cuts a text where a line may break; spaces stay at the end of their piece. */
+const pieces = (text: string): string[] =>
+  (text.match(/\S+\s*|\s+/g) ?? []).flatMap((word) =>
+    cjk.test(word) || spaceless.test(word) ? partsOf(word) : word,
+  );
 
 /** Breaks runs into lines no wider than `wrap` (0: only at line ends in the text). */
 export function breakLines(runs: readonly Run[], size: number, wrap: number): Line[] {
@@ -76,7 +85,7 @@ export function breakLines(runs: readonly Run[], size: number, wrap: number): Li
         if (line.width && line.width + visible > room) next();
         if (visible <= room) put(run, piece, width);
         else {
-          for (const letter of piece) {
+          for (const letter of lettersOf(piece)) {
             const own = textWidth(letter, run.face, size);
             if (letter !== ' ' && line.width && line.width + own > room) next();
             put(run, letter, own);
@@ -166,7 +175,7 @@ export function clampText(
 function shorten(line: Line, size: number, room: number): void {
   for (let last = line.runs.at(-1); last; last = line.runs.at(-1)) {
     const others = line.width - textWidth(last.text, last.face, size);
-    for (let letters = [...last.text]; letters.length; letters = letters.slice(0, -1)) {
+    for (let letters = lettersOf(last.text); letters.length; letters = letters.slice(0, -1)) {
       const text = letters.join('').trimEnd() + '…';
       const width = others + textWidth(text, last.face, size);
       if (width > room) continue;

@@ -26,6 +26,7 @@ describe('line breaks', () => {
     ['at line ends of any kind', 'one\r\ntwo', 500, ['one', 'two']],
     ['at spaces in Korean', '출격 준비', 90, ['출격', '준비']],
     ['between Chinese letters, but not before a stop', '出撃準備。完了', 120, ['出撃準', '備。完了']],
+    ['between Thai words, with their signs', 'พร้อมไหม?', 90, ['พร้อม', 'ไหม?']],
     ['nor after an opening bracket', '出撃「準備」', 90, ['出撃', '「準', '備」']],
     ['nowhere without a width', 'one two three', 0, ['one two three']],
   ])('come %s', (_, text, wrap, lines) => {
