@@ -32,15 +32,19 @@ test('a restart during a paused battle leaves nothing of it, and the game can be
   await session.see('GameUI');
 });
 
-test('a restart while the screen before a battle still opens leads to the login alone', async () => {
-  await session.enter();
-  session.launch.againGame(1);
-  await session.play(0.1);
-  session.launch.restartGame();
-  await session.see('LoginUI/all');
-  await session.play(1);
-  expect(screens().sort()).toEqual(['LoadingScene', 'LoginUI', 'upTouch']);
-});
+test.each([0, 1])(
+  'a restart while a battle is about to load, %i s into another, leads to login',
+  async (seconds) => {
+    await session.enter();
+    await session.play(seconds);
+    session.launch.againGame(1);
+    await session.play(0.1);
+    session.launch.restartGame();
+    await session.see('LoginUI/all');
+    await session.play(1);
+    expect(screens().sort()).toEqual(['LoadingScene', 'LoginUI', 'upTouch']);
+  },
+);
 
 test('a login needs consent to the terms, and can be tried again when it is refused', async () => {
   await session.tap('UserPrivacyUI/all/btn_out');

@@ -30,8 +30,10 @@ function clearScreens(launch: GameLanch): void {
   for (const child of [...launch.node.children]) {
     if (child.name === camera || child === launch.upTouch) continue;
     const screen = child.getComponent<TemplateUI>(child.name);
-    if (screen?.closeUI) screen.closeUI();
-    else child.destroy();
+    if (screen?.closeUI) {
+      screen.forgetWaiting();
+      screen.closeUI();
+    } else child.destroy();
   }
   launch.MainUI = launch.GameUI = launch.LoadingUI = launch.LoadingScenes = null;
 }
