@@ -30,7 +30,7 @@ defineBundles();
 for (const name of ['resources', 'YuZhiTi', 'TeXiao', 'Audio', 'GamePictures']) {
   bundles.load(name).catch(() => {});
 }
-void loadFonts(i18nMgr.getLanguage());
+i18nMgr.loadLetters = loadFonts;
 
 const isInspected = new URLSearchParams(location.search).has('inspect');
 try {

@@ -41,7 +41,25 @@ const main: Record<number, LanguageRow> = {
 
 /** Where the texts of each other language are. */
 const files: Record<string, () => Promise<{ default: Texts }>> = {
+  zh: () => import('./texts/zh'),
+  zh_tw: () => import('./texts/zh_tw'),
+  pt: () => import('./texts/pt'),
+  es: () => import('./texts/es'),
+  tr: () => import('./texts/tr'),
+  ms: () => import('./texts/ms'),
+  th: () => import('./texts/th'),
+  ja: () => import('./texts/ja'),
+  it: () => import('./texts/it'),
+  ro: () => import('./texts/ro'),
   de: () => import('./texts/de'),
+  pl: () => import('./texts/pl'),
+  fr: () => import('./texts/fr'),
+  ru: () => import('./texts/ru'),
+  hi: () => import('./texts/hi'),
+  en_ph: () => import('./texts/en_ph'),
+  ko: () => import('./texts/ko'),
+  in_id: () => import('./texts/in_id'),
+  ar: () => import('./texts/ar'),
 };
 
 const texts: Record<string, Texts | undefined> = { en };

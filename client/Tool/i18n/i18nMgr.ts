@@ -18,6 +18,8 @@ interface DeviceLanguage {
 export class i18nMgr {
   /** Code of the current language; empty until the first text is asked for. */
   static uselanguage = '';
+  /** Brings a language's letters. The start file sets it. */
+  static loadLetters: (code: string) => Promise<void> = async () => {};
   /** Keys that the current language lacked so far; they show in English. */
   static readonly missing = new Set<string>();
 
@@ -100,6 +102,7 @@ export class i18nMgr {
     LocalManager.write(languageKey, code);
     this.uselanguage = code;
     this.missing.clear();
+    void this.loadLetters(code);
     const late = isWaiting(code);
     this.reload();
     if (!late) return;

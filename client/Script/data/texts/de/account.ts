@@ -14,7 +14,7 @@ export const account: Texts = {
   guide_goon: 'Tippe zum Weitergehen',
   agreeUI_tile: 'Deine Daten',
   agreeUI_white: 'Lies vor dem Start, wie wir mit deinen Daten umgehen:',
-  agreeUI_yellow: 'Nutzungsvereinbarung und Datenschutz',
+  agreeUI_yellow: '【Nutzungsvereinbarung und Datenschutz】',
   agreeUI_agr: 'Zustimmen',
 
   netUI_tile: 'Verbindung verloren',

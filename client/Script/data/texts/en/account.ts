@@ -15,7 +15,7 @@ export const account: Texts = {
   guide_goon: 'Tap to continue',
   agreeUI_tile: 'Your Privacy',
   agreeUI_white: 'Before you take off, please read how we handle your data in the',
-  agreeUI_yellow: 'User Agreement and Privacy Policy',
+  agreeUI_yellow: '【User Agreement and Privacy Policy】',
   agreeUI_agr: 'Agree',
 
   netUI_tile: 'Connection Lost',

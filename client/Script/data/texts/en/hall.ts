@@ -36,7 +36,7 @@ export const hall: Texts = {
   tips_mailInfoMail: 'Mail',
   tips_mailInfoClaim: 'Claim',
   tips_mailInfoDelete: 'Delete',
-  tips_mailInfoEffectiveTime: 'Valid until: ',
+  tips_mailInfoEffectiveTime: 'Effective time: ',
 
   signUI_title: 'Sign-In',
   signUI_totalDay: 'Days signed in',
@@ -70,7 +70,7 @@ export const hall: Texts = {
   tips_helpTile: 'Shot Down',
   tips_helpIntroduce: 'Get back in the air right away?',
   tips_helpTips: lines('Your plane is repaired', 'and the battle goes on.'),
-  tips_victoryText: 'What a flight! This level is cleared.',
+  tips_victoryText: "It's so powerful. We successfully passed this level.",
   tips_victoryNext: 'Next Level',
   tips_victoryBack: 'Back',
   tips_victoryEndlessNext: 'Next Level',

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'وصلت بضاعة جديدة إلى المتجر',
+  shop_itemFree: 'مجانًا',
+  shop_itemStock: 'المتبقي:',
+  shop_menuRef: 'بضاعة جديدة بعد',
+  tips_shopBuyTile: 'شراء',
+  tips_shopBuyItemNum: 'الكمية',
+
+  shop_drawOne: 'افتح ×1',
+  shop_drawTen: 'افتح ×10',
+  shop_drawTap: 'اضغط للفتح',
+  shop_drawTitle1: 'صندوق المعدات',
+  shop_drawTitle2: 'صندوق الطائرات',
+  shop_drawTenMsg: 'غنيمة <color=#ffb02e>SSR</color> مضمونة خلال <color=#ffb02e>{1}</color> سحبة',
+  shop_draw_Tile: 'ماذا في الداخل؟',
+  shop_draw_Desc: lines(
+    'كل سحبة تخضع للنسب أدناه.',
+    'غنيمة <color=#ffb02e>SSR</color> مضمونة خلال <color=#ffb02e>{1}</color> سحبة.',
+  ),
+  shop_draw_check: 'هل تنفق {1} من الألماس لشراء الصناديق (×{2}) وفتحها؟',
+  shop_draw_notEnough: 'الأغراض غير كافية',
+
+  googlePayOK: 'تم الشراء بنجاح',
+  googlePayFail: 'فشلت عملية الشراء',
+  AD_play_video_Finish: 'شكرًا على المشاهدة',
+  AD_play_video_Cancel: 'لم تشاهد الفيديو حتى نهايته',
+  AD_play_video_Fail: 'تعذر تشغيل الفيديو',
+
+  payUI_title: 'الدفع بالبطاقة',
+  payUI_payName: 'الاسم',
+  payUI_payEmail: 'الإيميل',
+  payUI_payPhone: 'الهاتف',
+  payUI_payBankCard: 'رقم البطاقة',
+  payUI_payBankCode: 'رمز البنك',
+  payUI_confirm: 'ادفع',
+  payUI_payNameTips: 'اسمك كما يظهر على البطاقة',
+  payUI_payNameEmptyTips: 'أدخل اسمك',
+  payUI_payEmailTips: 'عنوان إيميلك',
+  payUI_payEmailEmptyTips: 'أدخل إيميلك',
+  payUI_payPhoneTips: 'رقم هاتفك',
+  payUI_payPhoneEmptyTips: 'أدخل رقم هاتفك',
+  payUI_payBankCardTips: 'الرقم المكتوب على بطاقتك',
+  payUI_payBankCardEmptyTips: 'أدخل رقم بطاقتك',
+  payUI_payBankCodeTips: 'رمز البنك الذي تتعامل معه',
+};

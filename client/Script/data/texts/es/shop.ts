@@ -1,0 +1,48 @@
+import { lines, type Texts } from '../Texts';
+
+/** The shop, boxes, payments and videos. */
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'La tienda tiene artículos nuevos',
+  shop_itemFree: 'Gratis',
+  shop_itemStock: 'Quedan:',
+  shop_menuRef: 'Novedades en',
+  tips_shopBuyTile: 'Comprar',
+  tips_shopBuyItemNum: 'Cantidad',
+
+  shop_drawOne: 'Abrir X1',
+  shop_drawTen: 'Abrir X10',
+  shop_drawTap: 'Toca para abrir',
+  shop_drawTitle1: 'Caja de equipo',
+  shop_drawTitle2: 'Caja de avión',
+  shop_drawTenMsg: 'Un objeto <color=#ffb02e>SSR</color> seguro en <color=#ffb02e>{1}</color> tiradas',
+  shop_draw_Tile: 'Qué hay dentro',
+  shop_draw_Desc: lines(
+    'Cada tirada sigue las probabilidades de abajo.',
+    'Un objeto <color=#ffb02e>SSR</color> es seguro en <color=#ffb02e>{1}</color> tiradas.',
+  ),
+  shop_draw_check: '¿Gastar {1} diamantes en {2} cajas y abrirlas?',
+  shop_draw_notEnough: 'Faltan objetos',
+
+  googlePayOK: 'Compra realizada',
+  googlePayFail: 'La compra falló',
+  AD_play_video_Finish: 'Gracias por mirar',
+  AD_play_video_Cancel: 'El video no se vio hasta el final',
+  AD_play_video_Fail: 'No se pudo reproducir el video',
+
+  payUI_title: 'Pago con tarjeta',
+  payUI_payName: 'Nombre',
+  payUI_payEmail: 'Correo',
+  payUI_payPhone: 'Teléfono',
+  payUI_payBankCard: 'Número de tarjeta',
+  payUI_payBankCode: 'Código del banco',
+  payUI_confirm: 'Pagar',
+  payUI_payNameTips: 'Tu nombre, como en la tarjeta',
+  payUI_payNameEmptyTips: 'Escribe tu nombre',
+  payUI_payEmailTips: 'Tu correo electrónico',
+  payUI_payEmailEmptyTips: 'Escribe tu correo electrónico',
+  payUI_payPhoneTips: 'Tu número de teléfono',
+  payUI_payPhoneEmptyTips: 'Escribe tu número de teléfono',
+  payUI_payBankCardTips: 'El número de tu tarjeta',
+  payUI_payBankCardEmptyTips: 'Escribe el número de tu tarjeta',
+  payUI_payBankCodeTips: 'El código de tu banco',
+};

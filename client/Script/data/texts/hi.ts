@@ -1,0 +1,24 @@
+import { account } from './hi/account';
+import { agreement } from './hi/agreement';
+import { economy } from './hi/economy';
+import { hall } from './hi/hall';
+import { hangar } from './hi/hangar';
+import { missions } from './hi/missions';
+import { shop } from './hi/shop';
+import { skills } from './hi/skills';
+import { status } from './hi/status';
+import type { Texts } from './Texts';
+
+const hi: Texts = {
+  ...status,
+  ...account,
+  ...agreement,
+  ...hall,
+  ...hangar,
+  ...missions,
+  ...shop,
+  ...skills,
+  ...economy,
+};
+
+export default hi;

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'शॉप में नया माल आ गया',
+  shop_itemFree: 'फ़्री',
+  shop_itemStock: 'स्टॉक:',
+  shop_menuRef: 'नया माल आने में',
+  tips_shopBuyTile: 'ख़रीदें',
+  tips_shopBuyItemNum: 'कितने',
+
+  shop_drawOne: 'खोलें X1',
+  shop_drawTen: 'खोलें X10',
+  shop_drawTap: 'खोलने के लिए टैप करें',
+  shop_drawTitle1: 'गियर बॉक्स',
+  shop_drawTitle2: 'विमान बॉक्स',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color> बॉक्स के अंदर <color=#ffb02e>SSR</color> आइटम पक्का',
+  shop_draw_Tile: 'अंदर क्या है',
+  shop_draw_Desc: lines(
+    'हर बॉक्स नीचे दिए गए चांस से खुलता है।',
+    '<color=#ffb02e>{1}</color> बॉक्स के अंदर <color=#ffb02e>SSR</color> आइटम पक्का है।',
+  ),
+  shop_draw_check: '{1} डायमंड देकर {2} बॉक्स ख़रीदें और खोलें?',
+  shop_draw_notEnough: 'आइटम कम हैं',
+
+  googlePayOK: 'ख़रीदारी हो गई',
+  googlePayFail: 'ख़रीदारी नहीं हो सकी',
+  AD_play_video_Finish: 'देखने के लिए शुक्रिया',
+  AD_play_video_Cancel: 'वीडियो पूरा नहीं देखा गया',
+  AD_play_video_Fail: 'वीडियो नहीं चल सका',
+
+  payUI_title: 'कार्ड से भुगतान',
+  payUI_payName: 'नाम',
+  payUI_payEmail: 'ईमेल',
+  payUI_payPhone: 'फ़ोन',
+  payUI_payBankCard: 'कार्ड नंबर',
+  payUI_payBankCode: 'बैंक कोड',
+  payUI_confirm: 'पे करें',
+  payUI_payNameTips: 'आपका नाम, जैसा कार्ड पर है',
+  payUI_payNameEmptyTips: 'कृपया अपना नाम डालें',
+  payUI_payEmailTips: 'आपका ईमेल पता',
+  payUI_payEmailEmptyTips: 'कृपया अपना ईमेल पता डालें',
+  payUI_payPhoneTips: 'आपका फ़ोन नंबर',
+  payUI_payPhoneEmptyTips: 'कृपया अपना फ़ोन नंबर डालें',
+  payUI_payBankCardTips: 'आपके कार्ड पर लिखा नंबर',
+  payUI_payBankCardEmptyTips: 'कृपया अपना कार्ड नंबर डालें',
+  payUI_payBankCodeTips: 'आपके बैंक का कोड',
+};

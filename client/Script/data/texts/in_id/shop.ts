@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'Ada barang baru di toko',
+  shop_itemFree: 'Gratis',
+  shop_itemStock: 'Stok:',
+  shop_menuRef: 'Barang baru dalam',
+  tips_shopBuyTile: 'Beli',
+  tips_shopBuyItemNum: 'Jumlah',
+
+  shop_drawOne: 'Buka X1',
+  shop_drawTen: 'Buka X10',
+  shop_drawTap: 'Ketuk untuk buka',
+  shop_drawTitle1: 'Kotak Gear',
+  shop_drawTitle2: 'Kotak Pesawat',
+  shop_drawTenMsg: 'Pasti dapat item <color=#ffb02e>SSR</color> dalam <color=#ffb02e>{1}</color> kali buka',
+  shop_draw_Tile: 'Isi Kotak',
+  shop_draw_Desc: lines(
+    'Setiap kotak mengikuti peluang di bawah ini.',
+    'Pasti dapat item <color=#ffb02e>SSR</color> dalam <color=#ffb02e>{1}</color> kali buka.',
+  ),
+  shop_draw_check: 'Pakai {1} diamond untuk membeli dan membuka {2} kotak?',
+  shop_draw_notEnough: 'Item tidak cukup',
+
+  googlePayOK: 'Pembelian berhasil',
+  googlePayFail: 'Pembelian gagal',
+  AD_play_video_Finish: 'Terima kasih sudah menonton',
+  AD_play_video_Cancel: 'Videonya belum ditonton sampai habis',
+  AD_play_video_Fail: 'Video gagal diputar',
+
+  payUI_title: 'Pembayaran Kartu',
+  payUI_payName: 'Nama',
+  payUI_payEmail: 'Email',
+  payUI_payPhone: 'Telepon',
+  payUI_payBankCard: 'Nomor kartu',
+  payUI_payBankCode: 'Kode bank',
+  payUI_confirm: 'Bayar',
+  payUI_payNameTips: 'Namamu, seperti di kartu',
+  payUI_payNameEmptyTips: 'Masukkan namamu',
+  payUI_payEmailTips: 'Alamat emailmu',
+  payUI_payEmailEmptyTips: 'Masukkan alamat emailmu',
+  payUI_payPhoneTips: 'Nomor teleponmu',
+  payUI_payPhoneEmptyTips: 'Masukkan nomor teleponmu',
+  payUI_payBankCardTips: 'Nomor di kartumu',
+  payUI_payBankCardEmptyTips: 'Masukkan nomor kartumu',
+  payUI_payBankCodeTips: 'Kode bankmu',
+};

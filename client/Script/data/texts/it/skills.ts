@@ -1,0 +1,55 @@
+import { skillTexts } from '../skillTexts';
+
+export const skills = skillTexts({
+  // Planes.
+  101: [
+    'Fuoco di copertura',
+    'Cannoni extra sparano per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+  ],
+  102: ['Tenaglia', 'Due raggi bruciano per {time} secondi. Danno per colpo: {power}% del tuo attacco.'],
+  103: [
+    'Salva marina',
+    'Per {time} secondi salgono {num} missili al secondo. Danno per esplosione: {power}% del tuo attacco.',
+  ],
+  104: [
+    'Punto croce',
+    'Per {time} secondi gli aghi attraversano tutto. Danno per ago: {power}% del tuo attacco.',
+  ],
+  107: ["Onda d'urto", "Un'onda ti sgombra la strada. Danno: {power}% del tuo attacco."],
+  108: [
+    'Battuta di caccia',
+    'Per {time} secondi i missili cercano da soli il bersaglio. Danno per missile: {power}% del tuo attacco.',
+  ],
+  109: ['Rattoppo in volo', "Vita recuperata all'istante: {power}%."],
+  111: [
+    'Tempesta notturna',
+    'Una tempesta di proiettili per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+  ],
+  112: ['Il raggio lungo', 'Un raggio brucia per {time} secondi. Danno per colpo: {power}% del tuo attacco.'],
+  113: [
+    'Senza guinzaglio',
+    'Dieci cacciatori trovano la strada da soli. Danno per missile: {power}% del tuo attacco.',
+  ],
+  114: [
+    'Lancia solare',
+    'Un raggio pesante brucia per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+  ],
+  115: [
+    'Vento in coda',
+    'Per {time} secondi i tuoi cannoni principali sparano al {power}% della loro velocità.',
+  ],
+  116: [
+    'Ali spiegate',
+    'Due raggi spazzano il cielo per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+  ],
+
+  // Skill equipment.
+  5001: ['Avamposto', 'Otto cannoni tengono la posizione per {time} secondi.'],
+  5002: ['Tabula rasa', 'Un solo botto colpisce tutto lo schermo.'],
+  5003: ['Grandinata', "Grandina verso l'alto per {time} secondi."],
+  5004: ['Parafulmine', 'Per {time} secondo una luce brucia tutto quello che hai davanti.'],
+  5005: ['Branco', 'Due lanciamissili cercano da soli i bersagli per {time} secondi.'],
+  5006: ['Monsone', "Un'ampia pioggia di proiettili per {time} secondi."],
+  5007: ['Cerchio di fuoco', 'Otto cannoni restano indietro per {time} secondi e trapassano ciò che arriva.'],
+  5008: ['Palla demolitrice', 'Per {time} secondi sfere pesanti travolgono tutto quello che hai davanti.'],
+});

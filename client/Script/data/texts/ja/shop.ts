@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'ショップに新商品が入荷しました',
+  shop_itemFree: '無料',
+  shop_itemStock: '在庫：',
+  shop_menuRef: '次の入荷まで',
+  tips_shopBuyTile: '購入',
+  tips_shopBuyItemNum: '個数',
+
+  shop_drawOne: '1回開ける',
+  shop_drawTen: '10回開ける',
+  shop_drawTap: 'タップして開ける',
+  shop_drawTitle1: '装備ボックス',
+  shop_drawTitle2: '機体ボックス',
+  shop_drawTenMsg: 'あと<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が1つ確定',
+  shop_draw_Tile: '提供割合',
+  shop_draw_Desc: lines(
+    '中身は毎回、下記の確率で決まります。',
+    '<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が必ず1つ出ます。',
+  ),
+  shop_draw_check: 'ダイヤ{1}個でボックスを{2}個買って開けますか？',
+  shop_draw_notEnough: 'アイテムが足りません',
+
+  googlePayOK: '購入が完了しました',
+  googlePayFail: '購入に失敗しました',
+  AD_play_video_Finish: 'ご視聴ありがとうございました',
+  AD_play_video_Cancel: '動画が最後まで再生されませんでした',
+  AD_play_video_Fail: '動画を再生できませんでした',
+
+  payUI_title: 'カード決済',
+  payUI_payName: '氏名',
+  payUI_payEmail: 'メール',
+  payUI_payPhone: '電話番号',
+  payUI_payBankCard: 'カード番号',
+  payUI_payBankCode: '銀行コード',
+  payUI_confirm: '支払う',
+  payUI_payNameTips: 'カードに記載の氏名',
+  payUI_payNameEmptyTips: '氏名を入力してください',
+  payUI_payEmailTips: 'メールアドレス',
+  payUI_payEmailEmptyTips: 'メールアドレスを入力してください',
+  payUI_payPhoneTips: '電話番号',
+  payUI_payPhoneEmptyTips: '電話番号を入力してください',
+  payUI_payBankCardTips: 'カードに記載の番号',
+  payUI_payBankCardEmptyTips: 'カード番号を入力してください',
+  payUI_payBankCodeTips: 'ご利用の銀行のコード',
+};

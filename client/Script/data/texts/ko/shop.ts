@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: '상점에 새 상품이 들어왔습니다',
+  shop_itemFree: '무료',
+  shop_itemStock: '재고:',
+  shop_menuRef: '새 상품 입고까지',
+  tips_shopBuyTile: '구매',
+  tips_shopBuyItemNum: '수량',
+
+  shop_drawOne: '1회 열기',
+  shop_drawTen: '10회 열기',
+  shop_drawTap: '터치하여 열기',
+  shop_drawTitle1: '장비 상자',
+  shop_drawTitle2: '기체 상자',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR</color> 1개 확정',
+  shop_draw_Tile: '확률 정보',
+  shop_draw_Desc: lines(
+    '상자를 열 때마다 아래 확률이 적용됩니다.',
+    '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR</color> 1개가 반드시 나옵니다.',
+  ),
+  shop_draw_check: '다이아 {1}개로 상자 {2}개를 사서 열까요?',
+  shop_draw_notEnough: '아이템이 부족합니다',
+
+  googlePayOK: '구매가 완료되었습니다',
+  googlePayFail: '구매에 실패했습니다',
+  AD_play_video_Finish: '시청해 주셔서 감사합니다',
+  AD_play_video_Cancel: '동영상을 끝까지 보지 않았습니다',
+  AD_play_video_Fail: '동영상을 재생하지 못했습니다',
+
+  payUI_title: '카드 결제',
+  payUI_payName: '이름',
+  payUI_payEmail: '이메일',
+  payUI_payPhone: '전화번호',
+  payUI_payBankCard: '카드 번호',
+  payUI_payBankCode: '은행 코드',
+  payUI_confirm: '결제',
+  payUI_payNameTips: '카드에 적힌 이름',
+  payUI_payNameEmptyTips: '이름을 입력하세요',
+  payUI_payEmailTips: '이메일 주소',
+  payUI_payEmailEmptyTips: '이메일 주소를 입력하세요',
+  payUI_payPhoneTips: '전화번호',
+  payUI_payPhoneEmptyTips: '전화번호를 입력하세요',
+  payUI_payBankCardTips: '카드에 적힌 번호',
+  payUI_payBankCardEmptyTips: '카드 번호를 입력하세요',
+  payUI_payBankCodeTips: '이용하는 은행의 코드',
+};

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'Kedai ada stok baharu',
+  shop_itemFree: 'Percuma',
+  shop_itemStock: 'Stok:',
+  shop_menuRef: 'Stok baharu dalam',
+  tips_shopBuyTile: 'Beli',
+  tips_shopBuyItemNum: 'Kuantiti',
+
+  shop_drawOne: 'Buka X1',
+  shop_drawTen: 'Buka X10',
+  shop_drawTap: 'Ketik untuk buka',
+  shop_drawTitle1: 'Kotak Peralatan',
+  shop_drawTitle2: 'Kotak Pesawat',
+  shop_drawTenMsg: 'Item <color=#ffb02e>SSR</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan',
+  shop_draw_Tile: 'Apa di Dalamnya',
+  shop_draw_Desc: lines(
+    'Setiap cabutan mengikut peluang di bawah.',
+    'Item <color=#ffb02e>SSR</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan.',
+  ),
+  shop_draw_check: 'Belanjakan {1} berlian untuk {2} kotak dan buka?',
+  shop_draw_notEnough: 'Item Tidak Cukup',
+
+  googlePayOK: 'Pembelian berjaya',
+  googlePayFail: 'Pembelian gagal',
+  AD_play_video_Finish: 'Terima kasih kerana menonton',
+  AD_play_video_Cancel: 'Video tidak ditonton sampai habis',
+  AD_play_video_Fail: 'Video tidak dapat dimainkan',
+
+  payUI_title: 'Bayaran Kad',
+  payUI_payName: 'Nama',
+  payUI_payEmail: 'E-mel',
+  payUI_payPhone: 'Telefon',
+  payUI_payBankCard: 'Nombor kad',
+  payUI_payBankCode: 'Kod bank',
+  payUI_confirm: 'Bayar',
+  payUI_payNameTips: 'Nama anda, seperti pada kad',
+  payUI_payNameEmptyTips: 'Sila masukkan nama anda',
+  payUI_payEmailTips: 'Alamat e-mel anda',
+  payUI_payEmailEmptyTips: 'Sila masukkan alamat e-mel anda',
+  payUI_payPhoneTips: 'Nombor telefon anda',
+  payUI_payPhoneEmptyTips: 'Sila masukkan nombor telefon anda',
+  payUI_payBankCardTips: 'Nombor pada kad anda',
+  payUI_payBankCardEmptyTips: 'Sila masukkan nombor kad anda',
+  payUI_payBankCodeTips: 'Kod bank anda',
+};

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'W sklepie jest nowy towar',
+  shop_itemFree: 'Za darmo',
+  shop_itemStock: 'Zostało:',
+  shop_menuRef: 'Nowy towar za',
+  tips_shopBuyTile: 'Zakup',
+  tips_shopBuyItemNum: 'Ilość',
+
+  shop_drawOne: 'Otwórz 1',
+  shop_drawTen: 'Otwórz 10',
+  shop_drawTap: 'Dotknij, by otworzyć',
+  shop_drawTitle1: 'Skrzynka ekwipunku',
+  shop_drawTitle2: 'Skrzynka samolotów',
+  shop_drawTenMsg: 'Skrzynki do gwarantowanego <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>',
+  shop_draw_Tile: 'Co jest w środku',
+  shop_draw_Desc: lines(
+    'Szanse dla każdej skrzynki są podane niżej.',
+    'Skrzynki do gwarantowanego <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>.',
+  ),
+  shop_draw_check: 'Wydać diamenty ({1}) i otworzyć skrzynki ({2})?',
+  shop_draw_notEnough: 'Za mało przedmiotów',
+
+  googlePayOK: 'Zakup udany',
+  googlePayFail: 'Zakup się nie udał',
+  AD_play_video_Finish: 'Dzięki za obejrzenie',
+  AD_play_video_Cancel: 'Film nie został obejrzany do końca',
+  AD_play_video_Fail: 'Nie udało się odtworzyć filmu',
+
+  payUI_title: 'Płatność kartą',
+  payUI_payName: 'Nazwisko',
+  payUI_payEmail: 'E-mail',
+  payUI_payPhone: 'Telefon',
+  payUI_payBankCard: 'Numer karty',
+  payUI_payBankCode: 'Kod banku',
+  payUI_confirm: 'Zapłać',
+  payUI_payNameTips: 'Imię i nazwisko jak na karcie',
+  payUI_payNameEmptyTips: 'Wpisz imię i nazwisko',
+  payUI_payEmailTips: 'Twój adres e-mail',
+  payUI_payEmailEmptyTips: 'Wpisz adres e-mail',
+  payUI_payPhoneTips: 'Twój numer telefonu',
+  payUI_payPhoneEmptyTips: 'Wpisz numer telefonu',
+  payUI_payBankCardTips: 'Numer podany na karcie',
+  payUI_payBankCardEmptyTips: 'Wpisz numer karty',
+  payUI_payBankCodeTips: 'Kod twojego banku',
+};

@@ -1,0 +1,40 @@
+import { skillTexts } from '../skillTexts';
+
+export const skills = skillTexts({
+  // Planes.
+  101: [
+    'Ogień osłonowy',
+    'Dodatkowe działka strzelają przez {time} s. Obrażenia strzału: {power}% twojego ataku.',
+  ],
+  102: ['Kleszcze', 'Dwa promienie palą przez {time} s. Obrażenia trafienia: {power}% twojego ataku.'],
+  103: [
+    'Morska salwa',
+    'Przez {time} s z morza wzbijają się rakiety, po {num} na sekundę. Obrażenia wybuchu: {power}% twojego ataku.',
+  ],
+  104: [
+    'Akupunktura',
+    'Przez {time} s igły przechodzą przez wszystko. Obrażenia igły: {power}% twojego ataku.',
+  ],
+  107: ['Podmuch', 'Fala oczyszcza niebo z przodu. Obrażenia: {power}% twojego ataku.'],
+  108: ['Polowanie', 'Przez {time} s rakiety same szukają celów. Obrażenia rakiety: {power}% twojego ataku.'],
+  109: ['Naprawa polowa', 'Od razu przywraca {power}% zdrowia.'],
+  111: ['Nocna burza', 'Burza pocisków przez {time} s. Obrażenia pocisku: {power}% twojego ataku.'],
+  112: ['Długi promień', 'Jeden promień pali przez {time} s. Obrażenia trafienia: {power}% twojego ataku.'],
+  113: ['Bez smyczy', 'Dziesięciu łowców samo znajduje drogę. Obrażenia każdego: {power}% twojego ataku.'],
+  114: ['Lanca słońca', 'Ciężki promień pali przez {time} s. Obrażenia trafienia: {power}% twojego ataku.'],
+  115: ['Wiatr w plecy', 'Przez {time} s działka główne strzelają z szybkością {power}% normy.'],
+  116: [
+    'Rozpięte skrzydła',
+    'Dwa promienie zamiatają niebo przez {time} s. Obrażenia trafienia: {power}% twojego ataku.',
+  ],
+
+  // Skill equipment.
+  5001: ['Rubież', 'Osiem działek trzyma pozycję przez {time} s.'],
+  5002: ['Czysta karta', 'Jeden wybuch trafia wszystko na ekranie.'],
+  5003: ['Gradobicie', 'Przez {time} s grad pada do góry.'],
+  5004: ['Piorunochron', 'Przez {time} s światło przepala wszystko z przodu.'],
+  5005: ['Wataha', 'Przez {time} s rakiety z dwóch wyrzutni same szukają celów.'],
+  5006: ['Monsun', 'Szeroka ulewa pocisków przez {time} s.'],
+  5007: ['Krąg ognia', 'Osiem działek zostaje z tyłu na {time} s i strzela przez wszystko, co nadleci.'],
+  5008: ['Kula do wyburzeń', 'Przez {time} s ciężkie kule toczą się przez wszystko z przodu.'],
+});

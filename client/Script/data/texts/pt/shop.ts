@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'Chegaram novidades na loja',
+  shop_itemFree: 'Grátis',
+  shop_itemStock: 'Restam:',
+  shop_menuRef: 'Novidades em',
+  tips_shopBuyTile: 'Comprar',
+  tips_shopBuyItemNum: 'Quantidade',
+
+  shop_drawOne: 'Abrir X1',
+  shop_drawTen: 'Abrir X10',
+  shop_drawTap: 'Toque para abrir',
+  shop_drawTitle1: 'Caixa de Equipamento',
+  shop_drawTitle2: 'Caixa de Avião',
+  shop_drawTenMsg: 'Item <color=#ffb02e>SSR</color> garantido em até <color=#ffb02e>{1}</color> sorteios',
+  shop_draw_Tile: 'O que tem dentro',
+  shop_draw_Desc: lines(
+    'Cada sorteio segue as chances abaixo.',
+    'Um item <color=#ffb02e>SSR</color> é garantido em até <color=#ffb02e>{1}</color> sorteios.',
+  ),
+  shop_draw_check: 'Gastar {1} diamantes em {2} caixas e abri-las?',
+  shop_draw_notEnough: 'Faltam itens',
+
+  googlePayOK: 'Compra concluída',
+  googlePayFail: 'A compra falhou',
+  AD_play_video_Finish: 'Valeu por assistir',
+  AD_play_video_Cancel: 'O vídeo não foi visto até o fim',
+  AD_play_video_Fail: 'Não foi possível reproduzir o vídeo',
+
+  payUI_title: 'Pagar com cartão',
+  payUI_payName: 'Nome',
+  payUI_payEmail: 'E-mail',
+  payUI_payPhone: 'Celular',
+  payUI_payBankCard: 'Nº do cartão',
+  payUI_payBankCode: 'Cód. do banco',
+  payUI_confirm: 'Pagar',
+  payUI_payNameTips: 'Seu nome, como está no cartão',
+  payUI_payNameEmptyTips: 'Digite seu nome',
+  payUI_payEmailTips: 'Seu e-mail',
+  payUI_payEmailEmptyTips: 'Digite seu e-mail',
+  payUI_payPhoneTips: 'Seu número de celular',
+  payUI_payPhoneEmptyTips: 'Digite seu número de celular',
+  payUI_payBankCardTips: 'O número que está no cartão',
+  payUI_payBankCardEmptyTips: 'Digite o número do cartão',
+  payUI_payBankCodeTips: 'O código do seu banco',
+};

@@ -1,0 +1,46 @@
+import { skillTexts } from '../skillTexts';
+
+export const skills = skillTexts({
+  // Planes.
+  101: [
+    'Fogo de Cobertura',
+    'Canhões extras atiram por {time} segundos. Cada tiro causa {power}% do seu ataque.',
+  ],
+  102: ['Pinça', 'Dois raios queimam por {time} segundos. Cada acerto causa {power}% do seu ataque.'],
+  103: [
+    'Salva do Mar',
+    '{num} mísseis por segundo sobem durante {time} segundos. Cada explosão causa {power}% do seu ataque.',
+  ],
+  104: ['Ponto Cruz', 'Por {time} segundos, agulhas atravessam tudo. Cada uma causa {power}% do seu ataque.'],
+  107: ['Onda de Choque', 'Uma onda limpa o céu à frente e causa {power}% do seu ataque.'],
+  108: [
+    'Temporada de Caça',
+    'Por {time} segundos, mísseis buscam os próprios alvos. Cada um causa {power}% do seu ataque.',
+  ],
+  109: ['Conserto em Voo', 'Recupera {power}% da sua vida na hora.'],
+  111: [
+    'Temporal Noturno',
+    'Uma tempestade de balas por {time} segundos. Cada uma causa {power}% do seu ataque.',
+  ],
+  112: ['O Raio Longo', 'Um raio queima por {time} segundos. Cada acerto causa {power}% do seu ataque.'],
+  113: ['Fora da Coleira', 'Dez caçadores acham o caminho sozinhos. Cada um causa {power}% do seu ataque.'],
+  114: [
+    'Lança Solar',
+    'Um raio pesado queima por {time} segundos. Cada acerto causa {power}% do seu ataque.',
+  ],
+  115: ['Vento de Cauda', 'Por {time} segundos, seus canhões principais atiram a {power}% da velocidade.'],
+  116: [
+    'Asas Abertas',
+    'Dois raios varrem o céu por {time} segundos. Cada acerto causa {power}% do seu ataque.',
+  ],
+
+  // Skill equipment.
+  5001: ['Linha de Frente', 'Oito canhões mantêm a posição por {time} segundos.'],
+  5002: ['Tábula Rasa', 'Uma só explosão atinge tudo o que está na tela.'],
+  5003: ['Granizo', 'O granizo cai para cima por {time} segundos.'],
+  5004: ['Para-raios', 'Por {time} segundo, uma luz queima tudo o que estiver à frente.'],
+  5005: ['Alcateia', 'Dois lançadores de mísseis buscam os próprios alvos por {time} segundos.'],
+  5006: ['Monção', 'Uma chuva larga de balas por {time} segundos.'],
+  5007: ['Anel de Fogo', 'Oito canhões ficam para trás por {time} segundos e atravessam o que vier.'],
+  5008: ['Bola de Demolição', 'Por {time} segundos, esferas pesadas passam por cima de tudo à frente.'],
+});

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'В магазин завезли новые товары',
+  shop_itemFree: 'Бесплатно',
+  shop_itemStock: 'Осталось:',
+  shop_menuRef: 'Новинки через',
+  tips_shopBuyTile: 'Покупка',
+  tips_shopBuyItemNum: 'Количество',
+
+  shop_drawOne: 'Открыть 1',
+  shop_drawTen: 'Открыть 10',
+  shop_drawTap: 'Нажми, чтобы открыть',
+  shop_drawTitle1: 'Ящик снаряжения',
+  shop_drawTitle2: 'Ящик с самолётом',
+  shop_drawTenMsg: 'Ящиков до гарантированного <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>',
+  shop_draw_Tile: 'Что внутри',
+  shop_draw_Desc: lines(
+    'Шансы для каждого ящика указаны ниже.',
+    'Ящиков до гарантированного <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>.',
+  ),
+  shop_draw_check: 'Потратить алмазы ({1}) и открыть ящики ({2})?',
+  shop_draw_notEnough: 'Не хватает предметов',
+
+  googlePayOK: 'Покупка прошла успешно',
+  googlePayFail: 'Покупка не удалась',
+  AD_play_video_Finish: 'Спасибо за просмотр',
+  AD_play_video_Cancel: 'Видео не досмотрено до конца',
+  AD_play_video_Fail: 'Не удалось показать видео',
+
+  payUI_title: 'Оплата картой',
+  payUI_payName: 'Имя',
+  payUI_payEmail: 'E-mail',
+  payUI_payPhone: 'Телефон',
+  payUI_payBankCard: 'Номер карты',
+  payUI_payBankCode: 'Код банка',
+  payUI_confirm: 'Оплатить',
+  payUI_payNameTips: 'Имя, как на карте',
+  payUI_payNameEmptyTips: 'Введи имя',
+  payUI_payEmailTips: 'Адрес электронной почты',
+  payUI_payEmailEmptyTips: 'Введи адрес электронной почты',
+  payUI_payPhoneTips: 'Номер телефона',
+  payUI_payPhoneEmptyTips: 'Введи номер телефона',
+  payUI_payBankCardTips: 'Номер, указанный на карте',
+  payUI_payBankCardEmptyTips: 'Введи номер карты',
+  payUI_payBankCodeTips: 'Код твоего банка',
+};

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'ร้านค้ามีของใหม่แล้ว',
+  shop_itemFree: 'ฟรี',
+  shop_itemStock: 'เหลือ:',
+  shop_menuRef: 'ของใหม่ในอีก',
+  tips_shopBuyTile: 'ซื้อ',
+  tips_shopBuyItemNum: 'จำนวน',
+
+  shop_drawOne: 'เปิด X1',
+  shop_drawTen: 'เปิด X10',
+  shop_drawTap: 'แตะเพื่อเปิด',
+  shop_drawTitle1: 'กล่องอุปกรณ์',
+  shop_drawTitle2: 'กล่องเครื่องบิน',
+  shop_drawTenMsg: 'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
+  shop_draw_Tile: 'ข้างในมีอะไร',
+  shop_draw_Desc: lines(
+    'ทุกครั้งที่เปิดเป็นไปตามโอกาสด้านล่าง',
+    'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
+  ),
+  shop_draw_check: 'ใช้ {1} เพชรซื้อ {2} กล่องแล้วเปิดเลยไหม?',
+  shop_draw_notEnough: 'ไอเทมไม่พอ',
+
+  googlePayOK: 'ซื้อสำเร็จ',
+  googlePayFail: 'ซื้อไม่สำเร็จ',
+  AD_play_video_Finish: 'ขอบคุณที่รับชม',
+  AD_play_video_Cancel: 'ยังดูวิดีโอไม่จบ',
+  AD_play_video_Fail: 'เล่นวิดีโอไม่ได้',
+
+  payUI_title: 'จ่ายด้วยบัตร',
+  payUI_payName: 'ชื่อ',
+  payUI_payEmail: 'อีเมล',
+  payUI_payPhone: 'โทรศัพท์',
+  payUI_payBankCard: 'หมายเลขบัตร',
+  payUI_payBankCode: 'รหัสธนาคาร',
+  payUI_confirm: 'จ่ายเงิน',
+  payUI_payNameTips: 'ชื่อของคุณตามหน้าบัตร',
+  payUI_payNameEmptyTips: 'กรุณาใส่ชื่อ',
+  payUI_payEmailTips: 'อีเมลของคุณ',
+  payUI_payEmailEmptyTips: 'กรุณาใส่อีเมล',
+  payUI_payPhoneTips: 'เบอร์โทรศัพท์ของคุณ',
+  payUI_payPhoneEmptyTips: 'กรุณาใส่เบอร์โทรศัพท์',
+  payUI_payBankCardTips: 'หมายเลขบนบัตรของคุณ',
+  payUI_payBankCardEmptyTips: 'กรุณาใส่หมายเลขบัตร',
+  payUI_payBankCodeTips: 'รหัสของธนาคารคุณ',
+};

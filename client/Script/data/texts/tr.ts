@@ -1,0 +1,24 @@
+import { account } from './tr/account';
+import { agreement } from './tr/agreement';
+import { economy } from './tr/economy';
+import { hall } from './tr/hall';
+import { hangar } from './tr/hangar';
+import { missions } from './tr/missions';
+import { shop } from './tr/shop';
+import { skills } from './tr/skills';
+import { status } from './tr/status';
+import type { Texts } from './Texts';
+
+const tr: Texts = {
+  ...status,
+  ...account,
+  ...agreement,
+  ...hall,
+  ...hangar,
+  ...missions,
+  ...shop,
+  ...skills,
+  ...economy,
+};
+
+export default tr;

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: 'Mağazaya yeni mallar geldi',
+  shop_itemFree: 'Ücretsiz',
+  shop_itemStock: 'Kalan:',
+  shop_menuRef: 'Yenilenme:',
+  tips_shopBuyTile: 'Satın Al',
+  tips_shopBuyItemNum: 'Adet',
+
+  shop_drawOne: '1 Kutu Aç',
+  shop_drawTen: '10 Kutu Aç',
+  shop_drawTap: 'Açmak için dokun',
+  shop_drawTitle1: 'Ekipman Kutusu',
+  shop_drawTitle2: 'Uçak Kutusu',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR</color> garanti',
+  shop_draw_Tile: 'İçinde Ne Var',
+  shop_draw_Desc: lines(
+    'Her kutu için aşağıdaki olasılıklar geçerlidir.',
+    '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR</color> garanti.',
+  ),
+  shop_draw_check: '{1} elmas harcayıp {2} kutu açılsın mı?',
+  shop_draw_notEnough: 'Yeterli eşya yok',
+
+  googlePayOK: 'Satın alma tamamlandı',
+  googlePayFail: 'Satın alma başarısız oldu',
+  AD_play_video_Finish: 'İzlediğin için teşekkürler',
+  AD_play_video_Cancel: 'Video sonuna kadar izlenmedi',
+  AD_play_video_Fail: 'Video oynatılamadı',
+
+  payUI_title: 'Kartla Ödeme',
+  payUI_payName: 'İsim',
+  payUI_payEmail: 'E-posta',
+  payUI_payPhone: 'Telefon',
+  payUI_payBankCard: 'Kart numarası',
+  payUI_payBankCode: 'Banka kodu',
+  payUI_confirm: 'Öde',
+  payUI_payNameTips: 'Kartta yazan ad soyad',
+  payUI_payNameEmptyTips: 'Adını ve soyadını gir',
+  payUI_payEmailTips: 'E-posta adresin',
+  payUI_payEmailEmptyTips: 'E-posta adresini gir',
+  payUI_payPhoneTips: 'Telefon numaran',
+  payUI_payPhoneEmptyTips: 'Telefon numaranı gir',
+  payUI_payBankCardTips: 'Kartının üzerindeki numara',
+  payUI_payBankCardEmptyTips: 'Kart numaranı gir',
+  payUI_payBankCodeTips: 'Bankanın kodu',
+};

@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: '商店上新了',
+  shop_itemFree: '免费',
+  shop_itemStock: '库存',
+  shop_menuRef: '刷新倒计时',
+  tips_shopBuyTile: '购买',
+  tips_shopBuyItemNum: '数量',
+
+  shop_drawOne: '开1个',
+  shop_drawTen: '开10个',
+  shop_drawTap: '点击开启',
+  shop_drawTitle1: '装备箱',
+  shop_drawTitle2: '战机箱',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR</color>',
+  shop_draw_Tile: '箱内物品',
+  shop_draw_Desc: lines(
+    '每次抽取按以下概率进行。',
+    '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR</color>。',
+  ),
+  shop_draw_check: '花费{1}钻石购买并开启{2}个箱子？',
+  shop_draw_notEnough: '道具不足',
+
+  googlePayOK: '购买成功',
+  googlePayFail: '购买失败',
+  AD_play_video_Finish: '感谢观看',
+  AD_play_video_Cancel: '视频没有看完',
+  AD_play_video_Fail: '视频播放失败',
+
+  payUI_title: '银行卡支付',
+  payUI_payName: '姓名',
+  payUI_payEmail: '邮箱',
+  payUI_payPhone: '电话',
+  payUI_payBankCard: '卡号',
+  payUI_payBankCode: '银行代码',
+  payUI_confirm: '支付',
+  payUI_payNameTips: '与卡上一致的姓名',
+  payUI_payNameEmptyTips: '请输入姓名',
+  payUI_payEmailTips: '你的邮箱地址',
+  payUI_payEmailEmptyTips: '请输入邮箱地址',
+  payUI_payPhoneTips: '你的电话号码',
+  payUI_payPhoneEmptyTips: '请输入电话号码',
+  payUI_payBankCardTips: '银行卡上的号码',
+  payUI_payBankCardEmptyTips: '请输入银行卡号',
+  payUI_payBankCodeTips: '开户银行的代码',
+};

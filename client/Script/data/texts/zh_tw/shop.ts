@@ -1,0 +1,47 @@
+import { lines, type Texts } from '../Texts';
+
+export const shop: Texts = {
+  shopUI_tipsRefresh: '商店有新貨到',
+  shop_itemFree: '免費',
+  shop_itemStock: '庫存',
+  shop_menuRef: '更新倒數',
+  tips_shopBuyTile: '購買',
+  tips_shopBuyItemNum: '數量',
+
+  shop_drawOne: '開1個',
+  shop_drawTen: '開10個',
+  shop_drawTap: '點一下開啟',
+  shop_drawTitle1: '裝備箱',
+  shop_drawTitle2: '戰機箱',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>',
+  shop_draw_Tile: '箱內物品',
+  shop_draw_Desc: lines(
+    '每次抽取的機率如下。',
+    '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>。',
+  ),
+  shop_draw_check: '要花{1}鑽石購買並開啟{2}個箱子嗎？',
+  shop_draw_notEnough: '道具不足',
+
+  googlePayOK: '購買成功',
+  googlePayFail: '購買失敗',
+  AD_play_video_Finish: '感謝觀看',
+  AD_play_video_Cancel: '影片沒有看完',
+  AD_play_video_Fail: '影片無法播放',
+
+  payUI_title: '刷卡付款',
+  payUI_payName: '姓名',
+  payUI_payEmail: '電子信箱',
+  payUI_payPhone: '電話',
+  payUI_payBankCard: '卡號',
+  payUI_payBankCode: '銀行代碼',
+  payUI_confirm: '付款',
+  payUI_payNameTips: '卡片上的姓名',
+  payUI_payNameEmptyTips: '請輸入姓名',
+  payUI_payEmailTips: '你的電子信箱',
+  payUI_payEmailEmptyTips: '請輸入電子信箱',
+  payUI_payPhoneTips: '你的電話號碼',
+  payUI_payPhoneEmptyTips: '請輸入電話號碼',
+  payUI_payBankCardTips: '卡片上的號碼',
+  payUI_payBankCardEmptyTips: '請輸入卡號',
+  payUI_payBankCodeTips: '你的銀行代碼',
+};
