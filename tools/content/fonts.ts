@@ -37,10 +37,11 @@ export async function buildFonts(): Promise<void> {
   writeFileSync(stampFile, JSON.stringify(stamps));
 }
 
-/** All letters of a language's texts, each once; none while it has no texts. */
+/** All letters of a language's texts, and those that some are drawn from, each once; none while it has no texts. */
 async function lettersOf(language: string): Promise<string> {
   const file = resolve(texts, `${language}.ts`);
   if (!existsSync(file)) return '';
   const { default: own } = (await import(pathToFileURL(file).href)) as { default: Record<string, string> };
-  return [...new Set(always + Object.values(own).join(''))].sort().join('');
+  const letters = always + Object.values(own).join('');
+  return [...new Set(letters + letters.normalize('NFKD'))].sort().join('');
 }
