@@ -94,3 +94,14 @@ test('an order is paid once, on a page, and doubles the first time', async () =>
   expect(player.count(2)).toBe(3 * 648);
   expect((await fetch(`http://127.0.0.1:${server.port}/pay?order=x`)).status).toBe(404);
 });
+
+test.each([
+  ['de-AT,de;q=0.9', 'lang="de"', 'Das Spiel'],
+  ['zh-TW', 'lang="zh-tw"', '<h2>'],
+  ['nl,*', 'lang="en"', 'The Game'],
+])('the terms come in a language of "%s"', async (languages, language, heading) => {
+  const { address } = await open();
+  const text = await (await fetch(`${address}/terms`, { headers: { 'accept-language': languages } })).text();
+  expect(text).toContain(language);
+  expect(text).toContain(heading);
+});

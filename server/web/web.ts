@@ -4,11 +4,14 @@ import { rowsOf } from 'client/Script/data/Table';
 import { logIn, register } from '../topics/accounts';
 import type { World } from '../World';
 import { pay, payPage } from './payPage';
+import { termsPage } from './termsPage';
 
 interface Visit {
   world: World;
   query: URLSearchParams;
   body: string;
+  /** Those that the browser asks for, best first. */
+  languages?: string;
 }
 
 interface Page {
@@ -46,13 +49,14 @@ function credentials(body: string): [account: string, password: string] {
 }
 
 /** What is served, by method and path. */
-const routes: Record<string, ((visit: Visit) => Page | undefined) | undefined> = {
+const routes: Record<string, ((visit: Visit) => Page | undefined | Promise<Page | undefined>) | undefined> = {
   'GET /api/getServerList': (visit) => json(serverList(visit)),
   'GET /api/getHistoryServer': (visit) => json(history(visit)),
   'POST /register': ({ world, body }) => json(register(world, ...credentials(body))),
   'POST /login': ({ world, body }) => json(logIn(world, ...credentials(body))),
   'GET /pay': ({ world, query }) => html(payPage(world, query.get('order') ?? '')),
   'POST /pay': ({ world, body }) => html(pay(world, body)),
+  'GET /terms': async ({ languages }) => html(await termsPage(languages)),
 };
 
 /** Whether a page comes from this machine. Others have no business here. */
@@ -90,7 +94,8 @@ export async function serve(world: World, request: IncomingMessage, response: Se
   const route = routes[`${request.method} ${path}`];
   try {
     const body = await readBody(request);
-    const page = route?.({ world, query: new URLSearchParams(query), body });
+    const languages = request.headers['accept-language'];
+    const page = await route?.({ world, query: new URLSearchParams(query), body, languages });
     answer(page ? 200 : 404, page);
   } catch {
     // Not why: that could quote a password.

@@ -45,7 +45,7 @@ const common = {
   friendsBlackNum: 100,
   friendsAddRefreshCd: 3,
   friendsRecommendNum: 6,
-  urlPrivacyAgreement: '',
+  urlPrivacyAgreement: '/terms',
   urlDeleteAccount: '',
   missionDailyActiveItem: 10,
   missionDailyActiveAwards: '20=11001;40=11002;60=11003;80=11004;100=11005',

@@ -60,7 +60,8 @@ export function setNewNetUrl(url: string): boolean {
 
 /** Opens a page of the web outside the game; no other kind of address. */
 export function openUrl(url: string): void {
-  const isWeb = URL.canParse(url) && ['http:', 'https:'].includes(new URL(url).protocol);
+  const page = globalThis.location?.href;
+  const isWeb = url && URL.canParse(url, page) && ['http:', 'https:'].includes(new URL(url, page).protocol);
   if (isWeb) device.openUrl(url);
   else console.warn('Only web addresses are opened');
 }
