@@ -25,7 +25,8 @@ function measure(body: Body, axis: number): void {
   body.upper = body.aabb[axis + 3];
 }
 
-const byLower = (a: Body, b: Body) => a.lower - b.lower;
+/** Whole numbers: a difference would be a new object each time. */
+const byLower = (a: Body, b: Body) => (a.lower < b.lower ? -1 : Number(a.lower > b.lower));
 
 /** Whose callbacks an `onTrigger` may make. */
 const TellA = 1;
