@@ -136,7 +136,7 @@ function victoryScreen<T extends Screen>(
 }
 
 const plate = (words: { key?: string; text?: string; label: string }) =>
-  titlePlate('plate', { ...words, y: 154, width: 760, size: 42 });
+  titlePlate('plate', { ...words, y: 154, width: 850, size: 42 });
 
 export const victory = prefab('VictoryUI', () =>
   victoryScreen(
