@@ -2,7 +2,7 @@ import { Container, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../scene/Node';
 import { screen } from '../screen';
 import { director, type Output } from '../time/Director';
-import { outsider } from '../widgets/text/fonts';
+import { textScreen } from '../widgets/text/fonts';
 import { TextLook } from '../widgets/TextLook';
 import type { Device } from './looks/LookView';
 import { NodeView } from './NodeView';
@@ -36,7 +36,7 @@ export class Stage implements Output {
 
   /** Lays out and draws all texts again, as when a font has come. */
   refreshTexts(): void {
-    outsider.version++;
+    textScreen.version++;
     if (director.root) this.refreshBelow(director.root);
   }
 
@@ -109,8 +109,8 @@ export class Stage implements Output {
     node.view = view;
     view.sync();
     // Texts that were out of the scene have missed what `refreshTexts` did.
-    if (known && known.textVersion !== outsider.version) this.refreshBelow(node);
-    view.textVersion = outsider.version;
+    if (known && known.textVersion !== textScreen.version) this.refreshBelow(node);
+    view.textVersion = textScreen.version;
     if (node.children.length) this.arrange(node);
     return view;
   }

@@ -3,14 +3,14 @@ import '@fontsource/exo-2/800-italic.css';
 import '@fontsource/roboto-condensed/600.css';
 import '@fontsource/roboto-condensed/800.css';
 import brackets from '@fontsource/noto-sans-sc/files/noto-sans-sc-117-700-normal.woff2';
-import { outsider } from '../widgets/text/fonts';
+import { textScreen } from '../widgets/text/fonts';
 
 const patience = 3000;
 
 /** Loads the letters that every language needs. Others come when a text first has them. */
 export async function loadFonts(): Promise<void> {
   const pen = document.createElement('canvas').getContext('2d')!;
-  outsider.measure = (text, font) => {
+  textScreen.measure = (text, font) => {
     pen.font = font;
     return pen.measureText(text).width;
   };

@@ -1,4 +1,4 @@
-import { type FontName, outsider } from './text/fonts';
+import { type FontName, textScreen } from './text/fonts';
 import type { TextBlock } from './text/layout';
 import { Look } from './Look';
 
@@ -116,7 +116,7 @@ export abstract class TextLook extends Look {
   layout(): void {
     if (!this.node || this.laying) return;
     this.laying = true;
-    this.laidOutFor = outsider.version;
+    this.laidOutFor = textScreen.version;
     this.block = this.fitText();
     this.laying = false;
     this.redraw();

@@ -1,16 +1,13 @@
-import Language, { loadTexts } from 'client/Script/data/Language';
+import Language, { findLanguage, loadTexts } from 'client/Script/data/Language';
 import { page } from './page';
 
 /** The first language of a browser's list that the game speaks. */
 function languageOf(list: string): string {
-  const rows = Object.values(Language.main);
   for (const tag of list.toLowerCase().split(',')) {
     const code = tag.split(';')[0].trim().replace('-', '_');
-    const [bare] = code.split('_');
-    const match =
-      rows.find(({ language, languageCode }) => code === languageCode || code === language) ??
-      rows.find(({ language }) => bare === language);
-    if (match) return match.language;
+    // "zh_tw" is one of the game's own codes.
+    const match = findLanguage(code, code) || findLanguage('', code.split('_')[0]);
+    if (match) return match;
   }
   return 'en';
 }

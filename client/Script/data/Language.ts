@@ -67,6 +67,15 @@ const texts: Record<string, Texts | undefined> = { en };
 /** The languages to choose from, and the texts of those that are loaded. */
 export default { main, texts };
 
+/** The code of the language that a device or browser means by its full code, or else by its bare one; "" if none. */
+export function findLanguage(full: string, bare: string): string {
+  const rows = Object.values(main);
+  const match =
+    (full && rows.find(({ languageCode }) => languageCode === full)) ||
+    (bare && rows.find(({ language }) => language === bare));
+  return match ? match.language : '';
+}
+
 /** Whether a language's texts are still to be loaded. */
 export const isWaiting = (code: string): boolean => code in files && !texts[code];
 

@@ -1,5 +1,5 @@
 import { bundles } from 'engine';
-import Language, { isWaiting, loadTexts } from 'client/Script/data/Language';
+import Language, { findLanguage, isWaiting, loadTexts } from 'client/Script/data/Language';
 import { device } from 'client/Tool/device';
 import { LocalManager } from 'client/Tool/LocalManager';
 import type { i18nLabel } from './i18nLabel';
@@ -132,12 +132,7 @@ export class i18nMgr {
 
   static matchLanguage(system?: DeviceLanguage | null): string {
     if (!system) return '';
-    const rows = Object.values(Language.main);
-    const code = this.normalizeLanguageCode(system.languageCode);
-    const match =
-      (code && rows.find((row) => row.languageCode === code)) ||
-      (system.language && rows.find((row) => row.language === system.language));
-    return match ? match.language : '';
+    return findLanguage(this.normalizeLanguageCode(system.languageCode), system.language);
   }
 
   /** "zh-CN" as "zh_cn". */

@@ -1,6 +1,6 @@
 import type { Node } from '../../scene/Node';
 import { Label } from '../../widgets/Label';
-import { outsider } from '../../widgets/text/fonts';
+import { textScreen } from '../../widgets/text/fonts';
 import type { TextLook } from '../../widgets/TextLook';
 import { Round } from '../Element';
 import { Piece } from '../Piece';
@@ -23,7 +23,7 @@ export class TextView implements LookView {
 
   sync(): void {
     const { component } = this;
-    if (component.laidOutFor !== outsider.version) component.layout();
+    if (component.laidOutFor !== textScreen.version) component.layout();
     const { node, version } = component;
     const changed = this.seen.changed(node, version);
     if (!changed && node.color === this.color) return;

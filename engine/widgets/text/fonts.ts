@@ -24,8 +24,8 @@ const latinOnly = /^[\0-\u024f\u1e00-\u20cf\u2100-\u27bf]*$/;
 /** Looks for the letters that the two families lack. Languages bring their own and are named first. */
 export const otherFamilies: string[] = ['system-ui', 'sans-serif'];
 
-/** Where there is a screen. */
-export const outsider = {
+/** What texts need to know of the screen, where there is one. */
+export const textScreen = {
   /** Measures letters that the index lacks. */
   measure: null as ((text: string, css: string) => number) | null,
   /** Grows when all texts must be laid out and drawn again: a font has come, or the density has changed. */
@@ -74,8 +74,8 @@ export function textWidth(text: string, face: Face, size: number): number {
   let width = 0;
   for (const letter of text) {
     const known = table.get(letter.codePointAt(0)!);
-    if (known === undefined && outsider.measure)
-      return outsider.measure(text, cssFont(face, 100, text)) * (size / 100);
+    if (known === undefined && textScreen.measure)
+      return textScreen.measure(text, cssFont(face, 100, text)) * (size / 100);
     width += known ?? guess(letter);
   }
   return width * size;

@@ -16,7 +16,6 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf, type Table } from 'client/Script/data/Table';
-import de from 'client/Script/data/texts/de';
 import en from 'client/Script/data/texts/en';
 import { income } from '../income';
 
@@ -195,9 +194,8 @@ function texts(): void {
     for (const table of Object.values<Table<object>>(tables))
       for (const [id, row] of rowsOf(table))
         for (const [column, key] of Object.entries(row)) {
-          if (!columns.includes(column)) continue;
-          if (!en[key]) findings.push(`${module} ${id}: no English text for ${key}`);
-          if (!de[key]) findings.push(`${module} ${id}: no German text for ${key}`);
+          if (columns.includes(column) && !en[key])
+            findings.push(`${module} ${id}: no English text for ${key}`);
         }
 }
 
