@@ -20,6 +20,8 @@ class Screen extends Events {
   /** Where the frame lies in the page, in page pixels. */
   frame = { left: 0, top: 0, width: 960, height: 1707 };
 
+  private tremor = { reach: 0, seconds: 1, age: 1 };
+
   get fitsWidth(): boolean {
     return this.width === this.designWidth;
   }
@@ -38,6 +40,23 @@ class Screen extends Events {
     this.width = byWidth >= byHeight ? this.designWidth : width / this.scale;
     this.height = byHeight >= byWidth ? this.designHeight : height / this.scale;
     this.emit('resize');
+  }
+
+  /** Lets the picture tremble, at first by `reach` units. Nothing in the scene moves; a stronger tremor goes on. */
+  shake(reach: number, seconds: number): void {
+    if (reach >= this.reachLeft) this.tremor = { reach, seconds, age: 0 };
+  }
+
+  private get reachLeft(): number {
+    const { reach, seconds, age } = this.tremor;
+    return reach * Math.max(0, 1 - age / seconds) ** 2;
+  }
+
+  /** How far the picture is off its place after another `dt` seconds, and the most that it can be. */
+  tremble(dt: number): { x: number; y: number; reach: number } {
+    const age = (this.tremor.age += dt);
+    const reach = this.reachLeft;
+    return { x: reach * Math.sin(age * 71), y: reach * Math.cos(age * 93), reach };
   }
 
   /** From page pixels to the scene. */

@@ -1,6 +1,7 @@
 import {
   Animation,
   type Clip,
+  Component,
   type EasingName,
   type Key,
   type Node,
@@ -9,6 +10,8 @@ import {
   type ParticleData,
   Particles,
   plain,
+  register,
+  screen,
   type Sprite,
   sprite,
   type Track,
@@ -32,6 +35,10 @@ export interface Layer {
   scale?: Course;
   opacity?: Course;
   turn?: Course;
+  /** Places that it flies through, in a smooth curve. */
+  way?: readonly (readonly [x: number, y: number])[];
+  /** What it leaves in the air behind it. */
+  trail?: ParticleData;
   easing?: EasingName;
   look?: Partial<
     Pick<Sprite, 'kind' | 'additive'> & Pick<Node, 'width' | 'height' | 'anchorX' | 'color' | 'scale'>
@@ -45,8 +52,23 @@ export interface EffectProps {
   size?: number;
   /** Plays on until its node is taken away. */
   loop?: boolean;
-  sparks?: ParticleData;
+  sparks?: ParticleData | readonly ParticleData[];
+  /** Sparks that fly later. */
+  later?: { from: number; sparks: ParticleData };
+  /** When the whole picture trembles, how far at first, and for how many seconds. */
+  shakes?: readonly (readonly [at: number, reach: number, seconds: number])[];
 }
+
+/** Its clip lets the picture tremble. */
+class Shaker extends Component {
+  shake(reach: number, seconds: number): void {
+    screen.shake(reach, seconds);
+  }
+}
+register('Shaker', Shaker);
+
+/** What leaves a trail hangs below the node that does so: the trail lies under it. */
+const inTrail = 'body';
 
 const texture = (name: string) => (name === plain ? plain : `TeXiao/${name}`);
 
@@ -55,12 +77,17 @@ function keysOf(values: readonly Key[1][], from: number, to: number, easing?: Ea
   return values.map((value, i) => [from + i * step, value, easing]);
 }
 
-function tracksOf(layer: Layer, path: string, length: number): Track[] {
+function tracksOf(layer: Layer, place: string, length: number): Track[] {
   const { picture, from = 0, to = length, easing } = layer;
+  const path = layer.trail ? `${place}/${inTrail}` : place;
   const tracks: Track[] = (['scale', 'opacity', 'turn'] as const).flatMap((field) => {
     const course = layer[field];
     const property = field === 'turn' ? 'angle' : field;
     return course ? [{ path, property, keys: keysOf(course, from, to, easing) }] : [];
+  });
+  layer.way?.[0].forEach((_, axis) => {
+    const places = layer.way!.map((place) => place[axis]);
+    tracks.push({ path: place, property: 'xy'[axis], keys: keysOf(places, from, to), smooth: true });
   });
   if (typeof picture !== 'string') {
     // Each picture stays for the same time, the last one to the end.
@@ -68,15 +95,17 @@ function tracksOf(layer: Layer, path: string, length: number): Track[] {
     const keys = picture.map((name, i): Key => [from + i * step, texture(name)]);
     tracks.push({ path, property: 'Sprite.picture', keys });
   }
-  if (from > 0 || to < length) {
-    const keys: Key[] = [
-      [0, from === 0],
-      [from, true],
-      [to, false],
-    ];
-    tracks.push({ path, property: 'active', keys: from > 0 ? keys : keys.slice(1) });
-  }
+  if (from > 0 || to < length) tracks.push(shown(place, from, to));
   return tracks;
+}
+
+function shown(path: string, from: number, to: number): Track {
+  const keys: Key[] = [
+    [0, from === 0],
+    [from, true],
+    [to, false],
+  ];
+  return { path, property: 'active', keys: from > 0 ? keys : keys.slice(1) };
 }
 
 /** The clip of each effect is written once, however many nodes play it. */
@@ -84,23 +113,31 @@ const clips = new Map<string, Clip>();
 
 /** Layers that move together, once, and then go back to their pool. */
 export function effect(name: string, props: EffectProps, layers: readonly Layer[]): Node {
-  const { length, size = 0, loop = false, sparks } = props;
+  const { length, size = 0, loop = false, sparks, later, shakes = [] } = props;
   const pathOf = (layer: Layer, i: number) => layer.name ?? `layer${i}`;
   let clip = clips.get(name);
   if (!clip) {
     const tracks = layers.flatMap((layer, i) => tracksOf(layer, pathOf(layer, i), length));
-    clips.set(name, (clip = { name: 'play', length, loop, tracks }));
+    if (later) tracks.push(shown('later', later.from, length));
+    const events = shakes.map(([time, ...args]) => ({ time, operation: 'shake', args }));
+    clips.set(name, (clip = { name: 'play', length, loop, tracks, events }));
   }
   const motion = part(Animation, { clips: [clip], playOnLoad: loop });
   const made = node(
     name,
     { width: size, height: size, with: loop ? [motion] : [motion, part(EffectAutoPlay)] },
     layers.map((layer, i) => {
-      const { picture, x, y, angle = 0, look } = layer;
+      const { picture, x = 0, y = 0, angle = 0, look, trail } = layer;
       const first = typeof picture === 'string' ? picture : picture[0];
-      return sprite(pathOf(layer, i), { picture: texture(first), x, y, angle, ...look });
+      const own = { picture: texture(first), angle, ...look };
+      if (!trail) return sprite(pathOf(layer, i), { ...own, x, y });
+      return node(pathOf(layer, i), { x, y, with: [part(Particles, { data: trail })] }, [
+        sprite(inTrail, own),
+      ]);
     }),
   );
-  if (sparks) made.add(node('sparks', { with: [part(Particles, { data: sparks })] }));
+  for (const data of [sparks ?? []].flat()) made.add(node('sparks', { with: [part(Particles, { data })] }));
+  if (later) made.add(node('later', { with: [part(Particles, { data: later.sparks })] }));
+  if (shakes.length) made.addComponent(new Shaker());
   return made;
 }

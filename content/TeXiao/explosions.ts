@@ -1,4 +1,4 @@
-import { part, type ParticleData } from 'engine';
+import { part, type ParticleData, plain } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import { upEffect } from 'client/Script/game/war/upEffect';
 import { family } from 'content/families';
@@ -43,18 +43,85 @@ const wave = (to: number, from = 0, color = 'gold'): Layer => ({
 });
 
 const scraps: ParticleData = {
-  picture: 'TeXiao/spark/gold',
-  burst: 9,
+  picture: 'TeXiao/ember',
+  burst: 12,
   duration: 0.05,
-  life: [0.25, 0.5],
-  speed: [180, 460],
+  life: [0.25, 0.55],
+  speed: [220, 620],
   spread: 180,
-  drag: 2,
-  startSize: [5, 9],
-  endSize: 2,
+  drag: 0.8,
+  startSize: [22, 46],
+  endSize: 6,
   endOpacity: 0,
   aligned: true,
 };
+
+/** Embers that are thrown up, and come down as rain. */
+const rain = (burst: number, speed: number): ParticleData => ({
+  ...scraps,
+  burst,
+  life: [0.9, 2.3],
+  speed: [speed * 0.2, speed * 1.3],
+  angle: 90,
+  spread: 130,
+  gravity: speed * 0.8,
+  drag: 0.72,
+  startSize: [44, 100],
+  endSize: 14,
+  endOpacity: 160,
+  endColor: 0xffb060,
+});
+
+/** Flames that a falling piece draws behind it. */
+const burning = {
+  picture: 'TeXiao/glow/orange',
+  rate: 70,
+  life: [0.3, 0.55],
+  speed: [0, 30],
+  spread: 180,
+  endColor: 0xc03010,
+  endOpacity: 0,
+  trailing: true,
+} as const;
+
+/** Small pieces, which leave no trail. */
+const chips: ParticleData = {
+  picture: 'TeXiao/scrap/1',
+  burst: 6,
+  duration: 0.05,
+  life: [0.5, 1],
+  speed: [160, 460],
+  angle: 90,
+  spread: 170,
+  gravity: 420,
+  drag: 0.5,
+  startSize: [46, 76],
+  endSize: 20,
+  turn: [0, 360],
+  spin: [-700, 700],
+};
+
+/** Burning pieces that fly off in arcs: the first ones up, the others to the sides and down. */
+const pieces = (count: number, reach: number, size: number, from: number, seconds: number): Layer[] =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = 1.3 + i * 2.4;
+    const [x, y] = [Math.cos(angle) * reach, Math.sin(angle) * reach * 0.8];
+    const long = 0.8 + ((i * 0.618) % 1) * 0.4;
+    return {
+      picture: `scrap/${i % 3}`,
+      ...{ from, to: from + seconds * long },
+      way: [
+        [x * 0.1, y * 0.1],
+        [x * 0.62, y * 0.66 + reach * 0.1],
+        [x * 0.95, y * 0.86 - reach * 0.06],
+        [x * 1.15, y * 0.9 - reach * 0.5],
+      ],
+      scale: [size, size * 0.9, size * 0.45],
+      turn: [0, (i % 2 ? 1 : -1) * (500 + 90 * i)],
+      opacity: [255, 255, 255, 255, 0],
+      trail: { ...burning, startSize: [70 * size, 96 * size], endSize: 24 * size, duration: seconds * 0.75 },
+    };
+  });
 
 /** A wreck that breaks up: balls of fire one after another, in places that stay the same. */
 function chain(count: number, radius: number, every: number): Layer[] {
@@ -65,37 +132,74 @@ function chain(count: number, radius: number, every: number): Layer[] {
   });
 }
 
-/** Ends of bosses: balls of fire, how far they lie apart, seconds from one to the next. */
-const wrecks: Record<string, [count: number, radius: number, every: number]> = {
-  ef_plane_die_boss_201: [6, 130, 0.12],
-  dieBoss1: [12, 260, 0.14],
-  dieBoss2: [12, 240, 0.16],
-  dieBoss3: [14, 280, 0.13],
-  dieBoss4: [10, 220, 0.16],
-  dieBoss5: [14, 260, 0.14],
-  dieBoss7: [16, 300, 0.12],
-  dieBoss8: [18, 320, 0.12],
+/** Ends of bosses: balls of fire, and how far they lie apart. */
+const wrecks: Record<string, [count: number, radius: number]> = {
+  ef_plane_die_boss_201: [7, 130],
+  dieBoss1: [12, 260],
+  dieBoss2: [12, 240],
+  dieBoss3: [14, 280],
+  dieBoss4: [10, 220],
+  dieBoss5: [14, 260],
+  dieBoss7: [16, 300],
+  dieBoss8: [18, 320],
 };
+/** The great ones hang in the air for so long; the others are gone at once. */
+const agony = 1.8;
+
+/** The white light of a boss's end. It covers the ground and the enemies, not the player and the shots. */
+const flash = (from: number): Layer => ({
+  picture: plain,
+  from,
+  to: from + 0.5,
+  opacity: [255, 190, 90, 30, 0],
+  look: { width: 4800, height: 6400 },
+});
+
+/** All that is left goes up at once. */
+function finale(at: number, radius: number): Layer[] {
+  const near = radius * 0.5;
+  const late = (delay: number, x: number, y: number) => ball('big', at + delay, x * near, y * near);
+  return [
+    flash(at),
+    { ...light(radius / 22, at), to: at + 0.35 },
+    ...pieces(9, radius * 1.7, radius / 170, at, 1.25),
+    late(0.22, -1.1, -0.5),
+    late(0.16, 1.1, 0.3),
+    late(0.1, -0.5, 0.8),
+    late(0.06, 0.5, -0.7),
+    // Its smoke thins out early: it would hide the sky.
+    { ...ball('big', at), scale: [radius / 130, radius / 95], opacity: [255, 255, 255, 170, 0] },
+    wave(radius / 42, at, 'white'),
+    { ...wave(radius / 30, at + 0.1), to: at + 0.75 },
+    { ...wave(radius / 24, at + 0.24, 'white'), to: at + 0.95 },
+  ];
+}
 
 function wreck(name: string) {
-  const [count, radius, every] = wrecks[name];
-  const last = count * every;
-  return effect(name, { length: last + 0.9, size: radius * 2, sparks: scraps }, [
-    ...chain(count, radius, every),
-    light(4, last),
-    ball('big', last),
-    wave(radius / 60, last, 'white'),
-  ]);
+  const [count, radius] = wrecks[name];
+  const isGreat = name.startsWith('dieBoss');
+  const last = isGreat ? agony : 0;
+  const end = finale(last, radius);
+  return effect(
+    name,
+    {
+      ...{ length: last + 2.4, size: radius * 2, sparks: scraps },
+      later: { from: last, sparks: rain(110, radius * 3) },
+      shakes: [...(isGreat ? [[0, 5, last] as const] : []), [last, 16, 0.7]],
+    },
+    isGreat ? [...chain(count, radius, last / count), ...end] : [...end, ...chain(count, radius * 1.3, 0.13)],
+  );
 }
 
 const single: Record<string, (name: string) => ReturnType<typeof effect>> = {
   ef_plane_die_1: (name) =>
     effect(name, { length: 0.6, size: 152, sparks: scraps }, [light(1.6), ball('medium')]),
   ef_plane_die_2: (name) =>
-    effect(name, { length: 0.75, size: 236, sparks: { ...scraps, burst: 14 } }, [
-      light(2.4),
+    effect(name, { length: 1.1, size: 236, sparks: [chips, rain(22, 520)], shakes: [[0, 4, 0.16]] }, [
+      light(3),
       ball('big'),
-      wave(1.7),
+      wave(1.9),
+      wave(1.3, 0.08, 'white'),
     ]),
   /** Blasts of skills: drawn for a radius of 100. The fire goes before its smoke could hide what flies there. */
   plane_die_effect: (name) => {

@@ -45,10 +45,10 @@ export const hits = family(
 
 /** Muzzle flashes by colour, size, and the distance between two; they point right. */
 const flashLooks: Record<string, [ink: Ink, size: number, apart?: number]> = {
-  fire_normal_1_1: ['cyan', 0.8],
-  fire_normal_1_2: ['gold', 0.95],
-  fire_normal_1_3: ['azure', 1.2],
-  fire_normal_2_1: ['cyan', 0.85, 24],
+  fire_normal_1_1: ['cyan', 1.3],
+  fire_normal_1_2: ['gold', 1.1],
+  fire_normal_1_3: ['azure', 1.8],
+  fire_normal_2_1: ['cyan', 1.35, 24],
   fire_skill_1001: ['cyan', 1.7],
   fire_skill_1012: ['lilac', 1.7],
   fire_skill_1013: ['mint', 1.7],
@@ -64,7 +64,9 @@ export const flashes = family(
       scale: [0.7 * size, size, 0.8 * size],
       opacity: [255, 220, 0],
     });
-    return effect(name, { length: 0.09 }, apart ? [flash(apart / 2), flash(-apart / 2)] : [flash(0)]);
+    const light: Layer = { picture: `glow/${ink}`, x: 6, scale: [0.6 * size, size], opacity: [150, 0] };
+    const flames = apart ? [flash(apart / 2), flash(-apart / 2)] : [flash(0)];
+    return effect(name, { length: 0.1 }, [light, ...flames]);
   },
 );
 

@@ -1,6 +1,7 @@
-import { part } from 'engine';
+import { Component, part, type ParticleData, plain, register } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { shield } from 'client/Script/game/war/shield';
 import { family } from 'content/families';
 import { effect, type Layer } from './effect';
@@ -20,9 +21,74 @@ const bubble = (scale: number): Layer => ({
   opacity: [200, 255, 200],
 });
 
+/** What is left of a bubble. */
+const splinters: ParticleData = {
+  picture: 'TeXiao/splinter',
+  burst: 26,
+  duration: 0.05,
+  life: [0.35, 0.8],
+  speed: [160, 620],
+  spread: 180,
+  area: [170, 170],
+  drag: 0.75,
+  gravity: 260,
+  startSize: [16, 42],
+  endSize: 8,
+  startOpacity: 240,
+  endOpacity: 0,
+  turn: [0, 360],
+  spin: [-540, 540],
+};
+
+/** Keeps an effect over the player's plane. */
+class OverPlayer extends Component {
+  override onEnable(): void {
+    this.update();
+  }
+  override update(): void {
+    const plane = battleScreen()?.player;
+    if (plane) this.node.setPosition(plane.x, plane.y);
+  }
+}
+register('OverPlayer', OverPlayer);
+
 const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
+  /** Over a bubble that is about to end. */
+  ef_shield_cracks: (name) =>
+    effect(name, { length: 0.5, size: 220 }, [
+      { picture: 'crack/0', to: 0.2, scale: [0.95, 0.98, 0.95], opacity: [255, 200, 255] },
+      { picture: 'crack/1', from: 0.2, scale: [0.98, 0.95, 1.02], opacity: [255, 170, 255, 200, 255] },
+      { picture: 'glow/cyan', from: 0.2, scale: [1, 4.2], opacity: [0, 200] },
+    ]),
+  /** A bubble bursts. */
+  ef_shield_break: (name) =>
+    effect(name, { length: 0.8, size: 220, sparks: splinters }, [
+      { picture: 'beam/cyan', to: 0.18, scale: [1.2, 3], opacity: [255, 0] },
+      { picture: 'crack/1', to: 0.14, scale: [0.98, 1.3], opacity: [255, 0] },
+      ring(0, 'white', 2),
+      ring(0.06, 'white', 1.4),
+    ]),
+  /** A pickup is caught: light all round the plane, and the pickup's sign over it. */
+  pickup_caught: (name) => {
+    const made = effect(name, { length: 0.95 }, [
+      { picture: 'glow/gold', to: 0.5, scale: [2.5, 8], opacity: [240, 0] },
+      ring(0, 'white', 3),
+      ring(0.1, 'gold', 2.4),
+      {
+        ...{ picture: 'beam/gold', way: [[0, 40], [0, 190], [0, 210], [0, 216]], turn: [0, 60] }, // prettier-ignore
+        ...{ scale: [0.5, 1.6, 1.4, 0.8], opacity: [0, 255, 200, 0] },
+      },
+      {
+        ...{ name: 'sign', picture: plain, way: [[0, 40], [0, 190], [0, 210], [0, 216]] }, // prettier-ignore
+        ...{ scale: [0.6, 2, 1.55, 1.5, 1.5, 1.2], opacity: [255, 255, 255, 255, 0] },
+        look: { width: 120, height: 120 },
+      },
+    ]);
+    made.addComponent(new OverPlayer());
+    return made;
+  },
   /** Around whoever can't be hurt, until it is taken away. */
-  ef_skill_Invincible: (name) => effect(name, { length: 0.8, size: 220, loop: true }, [bubble(0.75)]),
+  ef_skill_Invincible: (name) => effect(name, { length: 0.8, size: 220, loop: true }, [bubble(0.95)]),
   /** Holds off planes and shots. */
   ef_skill_shield: (name) => {
     const made = effect(name, { length: 0.8, size: 220, loop: true }, [bubble(1)]);

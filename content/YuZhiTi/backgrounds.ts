@@ -1,13 +1,13 @@
-import { node, part, sprite } from 'engine';
+import { node, part, type ParticleData, Particles, sprite } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { bgMove } from 'client/Script/game/war/bgMove';
 import { bgMoveDown } from 'client/Script/game/war/bgMoveDown';
+import { tilesOf } from 'content/art/battle/tiles';
 import { family } from 'content/families';
 
 /** A little larger than their pictures: one tile covers the tallest screen. */
 const tile = { width: 980, height: 2090 };
-const tiles = 3;
 
 /** Clouds along the way of a level, and how far one is from the next. */
 const clouds = 26;
@@ -28,7 +28,20 @@ const cloud = (i: number) =>
     opacity: 190,
   });
 
-/** The ground below a battle, without end, and the clouds over it. */
+/** Air that passes: one sees by it how fast the plane is. */
+const wind: ParticleData = {
+  picture: 'YuZhiTi/sky/wind',
+  rate: 9,
+  life: [1.1, 1.7],
+  speed: [1500, 2400],
+  angle: -90,
+  area: [960, 400],
+  startSize: [3, 5],
+  startOpacity: 110,
+  endOpacity: 60,
+};
+
+/** The ground below a battle, without end, the clouds over it, and the light in which all of it lies. */
 export const backgrounds = family(
   'bg',
   () =>
@@ -40,14 +53,14 @@ export const backgrounds = family(
       node(
         'ground',
         { with: [new bgMove()] },
-        Array.from({ length: tiles }, (_, i) =>
-          sprite(`tile${i}`, { picture: `YuZhiTi/bg/${name}`, ...tile }),
-        ),
+        tilesOf(name).map((picture, i) => sprite(`tile${i}`, { picture: `YuZhiTi/${picture}`, ...tile })),
       ),
       node(
         'clouds',
         { with: [part(bgMoveDown)] },
         Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i)),
       ),
+      sprite('light', { picture: 'YuZhiTi/sky/light', ...tile }),
+      name === space ? null : node('wind', { y: 1400, with: [part(Particles, { data: wind })] }),
     ]),
 );

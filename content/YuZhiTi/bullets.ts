@@ -1,6 +1,7 @@
 import {
   Animation,
   type Clip,
+  type Key,
   node,
   type Node,
   part,
@@ -19,6 +20,7 @@ import { Bullet } from 'client/Script/game/war/Bullet';
 import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
 import { laserHit1 } from 'client/Script/game/war/laserHit1';
 import { family } from 'content/families';
+import { Tracer } from './Tracer';
 
 /** Length and width of what hits. */
 type Body = readonly [length: number, width: number];
@@ -110,9 +112,7 @@ function bodyOf(name: string): Body {
   return player ? playerShots[player] : (single[name] ?? missile);
 }
 
-const isBlast = (name: string) => bodyOf(name)[0] >= 170;
-
-/** A beam shoots up to its width at once; a standing blast opens and fades. */
+/** A beam shoots up to its width at once. */
 const ignite: Clip = {
   name: 'ignite',
   length: 0.16,
@@ -127,20 +127,29 @@ const ignite: Clip = {
     },
   ],
 };
-const open: Clip = {
-  name: 'open',
-  length: 0.18,
-  tracks: [
-    {
-      path: 'shot',
-      property: 'scale',
-      keys: [
-        [0, 0.35, 'quadOut'],
-        [0.18, 1],
-      ],
-    },
-  ],
+/** Standing blasts: seconds that they show, and the body for which they are drawn. They grow with it. */
+const blasts: Record<string, [seconds: number, drawnFor: number]> = {
+  bullet_shotgun_101_1: [0.18, 170],
+  ef_skill_1007_01: [0.9, 250],
+  ef_skill_1007_02: [0.9, 250],
+  ef_skill_1007_03: [0.9, 250],
 };
+
+/** Shoots up to its size and fades. */
+function blast(name: string): Clip {
+  const [length, drawnFor] = blasts[name];
+  const size = bodyOf(name)[0] / drawnFor;
+  const grown = length * 0.55;
+  const track = (property: string, keys: Key[]) => ({ path: 'shot', property, keys });
+  return {
+    name: 'open',
+    length,
+    tracks: [
+      track('scale', [[0, 0.35 * size, 'quadOut'], [grown, size, 'quadOut'], [length, 1.1 * size]]), // prettier-ignore
+      track('opacity', [[0, 255], [grown, 255], [length, 0]]), // prettier-ignore
+    ],
+  };
+}
 
 const picture = (name: string) => `YuZhiTi/bullet/${name}`;
 const groupOf = (name: string) =>
@@ -172,10 +181,11 @@ function shot(name: string): Node {
     trigger: true,
     ...(isRound ? { type: ShapeType.Sphere, radius: length / 2 } : { size: vec(length, width, depth) }),
   });
-  const motion = isBlast(name) ? [part(Animation, { clips: [open] })] : [];
+  const isTracer = name.startsWith('bullet_normal_') || name === 'ef_skill_1001';
+  const motion = name in blasts ? [part(Animation, { clips: [blast(name)] })] : [];
   return node(name, { group: groupOf(name), with: [body, ...motion] }, [
     name.startsWith('bullet_missile_') ? trail(40, 60) : null,
-    sprite('shot', { picture: picture(name), angle: -90 }),
+    sprite('shot', { picture: picture(name), angle: -90, with: isTracer ? [new Tracer()] : [] }),
   ]);
 }
 

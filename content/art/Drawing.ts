@@ -21,4 +21,6 @@ export interface Sheet {
   drawings: readonly Drawing[];
   /** Each picture in a file of its own, as for background tiles. */
   alone?: boolean;
+  /** Of the files, up to 100. What passes by quickly can do with less. */
+  quality?: number;
 }

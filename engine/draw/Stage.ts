@@ -28,10 +28,17 @@ export class Stage implements Output {
   resize(resolution: number): void {
     const { width, height } = screen.frame;
     this.renderer.resize(width, height, resolution);
-    this.top.position.set(width / 2, height / 2);
-    this.top.scale.set(screen.scale);
+    this.place(0);
     this.device.density = screen.scale * resolution;
     this.refreshTexts();
+  }
+
+  /** A picture that trembles is a little larger, so that its edges stay out of sight. */
+  private place(dt: number): void {
+    const { frame, scale, width } = screen;
+    const { x, y, reach } = screen.tremble(dt);
+    this.top.position.set(frame.width / 2 + x * scale, frame.height / 2 + y * scale);
+    this.top.scale.set(scale * (1 + (2 * reach) / width));
   }
 
   /** Lays out and draws all texts again, as when a font has come. */
@@ -67,8 +74,9 @@ export class Stage implements Output {
     node.view = null;
   }
 
-  draw(): void {
+  draw(dt: number): void {
     this.takeRoot();
+    this.place(dt);
     // One by one, so that a node that can't be drawn doesn't keep the others from it for ever.
     for (const node of this.reorderedNodes) {
       this.reorderedNodes.delete(node);

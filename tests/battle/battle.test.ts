@@ -14,7 +14,7 @@ import { Player } from 'client/Script/game/war/Player';
 import { dodger } from './dodger';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
-import { grownPlayer } from './newPlayer';
+import { survey } from './survey';
 
 let fight: Fight;
 const sent: [what: string, at: number, ...args: unknown[]][] = [];
@@ -62,16 +62,11 @@ describe('a simple pilot wins', () => {
   });
 });
 
-test('strong weapons leave somebody to look at', () => {
-  fight = new Fight({ level: 11, pilot: dodger, player: grownPlayer(10) });
-  const isSeen = ({ node }: Enemy) => node.worldPosition.y < 853;
-  let [empty, longest] = [0, 0];
-  while (EnemyBirthMgr.ins.map_list.length && fight.seconds < 120) {
-    fight.step();
-    empty = enemies().some(isSeen) ? 0 : empty + 1;
-    longest = Math.max(longest, empty);
-  }
-  expect(longest / 60).toBeLessThan(3);
+test.each([11, 36, 58])('strong weapons leave a full sky on level %i', { timeout: 60_000 }, (level) => {
+  const { planes, life, empty } = survey(level);
+  expect(planes).toBeGreaterThan(4);
+  expect(life).toBeGreaterThan(0.8);
+  expect(empty).toBeLessThan(2);
 });
 
 test.each([

@@ -27,10 +27,18 @@ function lane(node: Node): Threat[] {
   return Array.from({ length: 20 }, (_, i) => ({ x: x + i * 100 * dx, y: y + i * 100 * dy, vx: 0, vy: 0 }));
 }
 
-function threats({ bullet, enemy, warn }: GameUI): Threat[] {
+/** Nothing stops a rocket, and its touch is the end. */
+const isRocket = ({ name }: Node) => name.includes('prefab_enemy_106');
+
+/** From its tail down, the lane that it takes. */
+const rocketLane = ({ worldPosition: { x, y } }: Node): Threat[] =>
+  Array.from({ length: 150 }, (_, i) => ({ x, y: y + 130 - i * 14, vx: 0, vy: 0 }));
+
+const planesOf = ({ enemy }: GameUI) => enemy.children.flatMap((holder) => holder.children);
+
+function threats({ bullet, warn }: GameUI, planes: readonly Node[]): Threat[] {
   const shots = bullet.children.filter((node) => node.group === enemyShot);
   const isBeam = (node: Node) => node.getComponent(Bullet)!.isLaser;
-  const planes = enemy.children.flatMap((holder) => holder.children);
   return [
     ...[...shots.filter(isBeam), ...warn.children].flatMap(lane),
     ...shots.map((node) => {
@@ -69,7 +77,9 @@ function openPart({ enemy, player }: GameUI): number | undefined {
 
 /** Keeps out of the way of shots, and below the next enemy. */
 export const dodger: Pilot = (screen) => {
-  const around = threats(screen);
+  const planes = planesOf(screen);
+  const rocketLanes = planes.filter(isRocket).flatMap(rocketLane);
+  const around = [...threats(screen, planes), ...rocketLanes];
   const aim = openPart(screen) ?? lowest(screen.enemy.children)?.x ?? 0;
   const { x, y } = screen.player;
   let best = { x, y, cost: Infinity };
@@ -80,7 +90,8 @@ export const dodger: Pilot = (screen) => {
         y: Math.max(-700, Math.min(-250, y + stepY)),
       };
       const wish = Math.abs(place.x - aim) * 0.05 + Math.abs(place.y + 500) * 0.03;
-      const cost = 3 * danger(place.x, place.y, around) + wish;
+      const onTheWay = danger((x + place.x) / 2, (y + place.y) / 2, rocketLanes);
+      const cost = 3 * (danger(place.x, place.y, around) + onTheWay) + wish;
       if (cost < best.cost) best = { ...place, cost };
     }
   }

@@ -44,6 +44,6 @@ export function grownPlayer(passedLevel: number): GameInfo {
 
 function daysUntil(level: number): Pilot {
   const pilot = new Pilot(new Chance(1));
-  while (pilot.level < level && pilot.liveADay());
+  while (pilot.level < level && pilot.liveADay(level));
   return pilot;
 }

@@ -10,6 +10,7 @@ export interface Piece {
   name: string;
   sheet: string;
   alone: boolean;
+  quality?: number;
   file: string;
   /** Size in pixels, and where the piece lay on the untrimmed picture of `sw` by `sh`. */
   w: number;

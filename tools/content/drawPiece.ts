@@ -14,7 +14,7 @@ const recipe = 1;
 export async function drawPiece(
   drawing: Drawing,
   whole: boolean,
-): Promise<Omit<Piece, 'name' | 'sheet' | 'alone'>> {
+): Promise<Omit<Piece, 'name' | 'sheet' | 'alone' | 'quality'>> {
   const { width, height, insets, additive, density = 1 } = drawing;
   const sw = Math.round(width * density);
   const sh = Math.round(height * density);

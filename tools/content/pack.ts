@@ -65,7 +65,8 @@ function arrange(sheet: Piece[]): Layout[] {
 
 async function write({ width, height, places }: Layout, folder: string): Promise<Page> {
   const { piece } = places[0];
-  const format = formats[piece.alone ? 'alone' : 'packed'];
+  const format = { ...formats[piece.alone ? 'alone' : 'packed'] };
+  if (piece.quality) format.quality = piece.quality;
   const hash = createHash('sha1').update(`${width} ${height} ${JSON.stringify(format)}`);
   for (const { piece, x, y } of places) hash.update(`${piece.file} ${x} ${y}`);
   const title = piece.alone ? piece.name.replaceAll('/', '-') : piece.sheet;

@@ -17,7 +17,10 @@ async function answer(question: Job | { list: string }): Promise<Answer> {
   try {
     const baked = await drawPiece(drawing, sheet.alone ?? false);
     return {
-      piece: { ...baked, name, sheet: `${bundle}-${sheet.name}`, alone: sheet.alone ?? false },
+      piece: {
+        ...{ ...baked, name, sheet: `${bundle}-${sheet.name}` },
+        ...{ alone: sheet.alone ?? false, quality: sheet.quality },
+      },
     };
   } catch (error) {
     return { error: `${name}: ${reason(error)}` };

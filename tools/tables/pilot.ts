@@ -22,8 +22,8 @@ const habits = {
   newLevelsOnDayOne: 12,
 };
 
-/** What it takes to win: how long a boss may last, and how many hits the plane has to stand. */
-const limits = { bossSeconds: 75, hits: 6 };
+/** What it takes to win: how long a boss may last, and how many hits the plane has to stand, at first and later. */
+const limits = { bossSeconds: 75, firstHits: 6, hits: 12 };
 const bossHp = 1199460;
 const enemyAtk = 112500;
 
@@ -48,8 +48,8 @@ export class Pilot {
 
   has = (item: number): number => this.items.get(item) ?? 0;
 
-  /** Lives through a day; false when the campaign is over. */
-  liveADay(): boolean {
+  /** Lives through a day, or until a level is passed; false when the campaign is over. */
+  liveADay(goal = 100): boolean {
     this.day++;
     const levels = this.day === 1 ? habits.newLevelsOnDayOne : habits.newLevelsADay;
     if (this.level >= 2) this.signIn();
@@ -61,6 +61,7 @@ export class Pilot {
         this.grant(101000 + this.level);
         this.story();
         this.spend();
+        if (this.level === goal) return false;
       }
     }
     if (this.level >= 5) this.idle(CommonExcel.common.mainLevelIdleRewardFast);
@@ -86,7 +87,10 @@ export class Pilot {
 
   private isReady(): boolean {
     const fightsBoss = LevelConfigExcel.levelConfig[this.level + 1]!.levelType > 1;
-    return this.hits() >= limits.hits && (!fightsBoss || this.bossSeconds() <= limits.bossSeconds);
+    return (
+      this.hits() >= (this.level < 15 ? limits.firstHits : limits.hits) &&
+      (!fightsBoss || this.bossSeconds() <= limits.bossSeconds)
+    );
   }
 
   private grantItem(item: number, count: number): void {

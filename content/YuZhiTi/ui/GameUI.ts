@@ -41,12 +41,13 @@ const progress = () =>
     sprite('plane', { picture: hud('plane'), x: -way / 2, angle: -90, with: [new ProgressMark()] }),
   ]);
 
+/** What skills are paid with. It looks like nothing that one takes home. */
 const gold = () =>
   sprite('gold', { picture: hud('gold'), x: 349, y: line }, [
     sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -70, scale: 0.96 }),
     caption('lbl_star', {
       text: 0,
-      ...{ look: 'number', size: 42, color: 0xffe9b0, outline: { color: 0x081228, width: 5 } },
+      ...{ look: 'number', size: 42, color: 0xd6f4ff, outline: { color: 0x081228, width: 5 } },
       ...{ anchorX: 1, x: 86, align: 'right', width: 126 },
     }),
   ]);
@@ -78,7 +79,7 @@ const skillHeights = [406, 198];
 /** A skill, its price, and a ring that empties while it cools down. */
 const skillButton = (place: number, look: string): Node[] => {
   const at = { x: 377, y: skillHeights[place - 1] };
-  const number = { look: 'number', size: 27, color: 0xffe9b0 } as const;
+  const number = { look: 'number', size: 27, color: 0xd6f4ff } as const;
   return [
     sprite(`cool_skill${place}`, { ...at, picture: hud('cool'), kind: 'filled', fillFrom: 'round', fill: 0 }),
     button(

@@ -1,6 +1,6 @@
 import type { Drawing } from '../Drawing';
 import { at, picture } from '../svg';
-import { type InkName, inks } from './inks';
+import { gloom, type Ink, type InkName, inks } from './inks';
 import * as shots from './shots';
 
 /** A shot's picture: half its width, half its height, and how it is drawn. */
@@ -8,10 +8,18 @@ type Look = [halfWidth: number, halfHeight: number, draw: () => string];
 
 const { cyan, gold, mint, azure, lilac, snow, magenta, orange, violet } = inks;
 
-const bolt = (width: number, length: number, ink: InkName): Look => [
+const bolt = (width: number, length: number, ink: InkName, darts = 4): Look => [
   width * 1.8,
-  length * 0.76,
-  () => shots.bolt(width, length, inks[ink]),
+  shots.tracerReach(length, darts),
+  // Gold ones shine less than what comes the other way.
+  () => `<g opacity="${ink === 'gold' ? 0.78 : 1}">${shots.tracer(width, length, inks[ink], darts)}</g>`,
+];
+
+/** A shot with a wake, which reaches back from the middle by `length`. */
+const fast = (width: number, length: number, ink: InkName, [x, y, draw]: Look): Look => [
+  Math.max(x, width),
+  Math.max(y, length),
+  () => shots.wake(width, length, inks[ink]) + draw(),
 ];
 
 const pair = (gap: number, [x, y, draw]: Look): Look => [
@@ -20,19 +28,26 @@ const pair = (gap: number, [x, y, draw]: Look): Look => [
   () => at(-gap, 0, draw()) + at(gap, 0, draw()),
 ];
 
-/** What enemies shoot, by the number of the kind. */
+/** On a dark ground of its own, as wide as the shot is by these shares. */
+const hostile = (rx: number, ry: number, ink: Ink, [x, y, draw]: Look): Look => [
+  Math.max(x, rx),
+  Math.max(y, ry),
+  () => gloom(rx, ry, ink) + draw(),
+];
+
+/** What enemies shoot, by the number of the kind. Orange ones are larger: they fly over fire and rock, too. */
 const enemyShots: Record<number, Look> = {
-  1: [26, 26, () => shots.orb(13.5, magenta)],
-  2: [26, 26, () => shots.orb(13.5, orange)],
-  3: [30, 30, () => shots.petal(19, 35, orange)],
-  4: [34, 30, () => shots.crescent(42, magenta)],
-  5: [18, 40, () => shots.needle(12, 54, magenta)],
-  6: [36, 36, () => shots.star(20, 5, violet)],
-  7: [36, 36, () => shots.hoop(20, orange)],
-  8: [26, 26, () => shots.petal(15, 26, magenta)],
-  10: [30, 36, () => shots.needle(22, 48, violet)],
-  11: [44, 44, () => shots.orb(23, magenta)],
-  12: [46, 46, () => shots.mine(23, orange)],
+  1: hostile(25, 25, magenta, [29, 29, () => shots.orb(15, magenta)]),
+  2: hostile(29, 29, orange, [33, 33, () => shots.orb(17, orange)]),
+  3: hostile(24, 36, orange, [36, 36, () => shots.petal(25, 45, orange)]),
+  4: hostile(34, 26, magenta, [36, 32, () => shots.crescent(46, magenta)]),
+  5: hostile(16, 40, magenta, [20, 42, () => shots.needle(14, 58, magenta)]),
+  6: hostile(31, 31, violet, [38, 38, () => shots.star(21, 5, violet)]),
+  7: hostile(34, 34, orange, [40, 40, () => shots.hoop(23, orange)]),
+  8: hostile(19, 27, magenta, [30, 30, () => shots.petal(18, 32, magenta)]),
+  10: hostile(24, 36, violet, [32, 38, () => shots.needle(24, 52, violet)]),
+  11: hostile(37, 37, magenta, [46, 46, () => shots.orb(24, magenta)]),
+  12: hostile(38, 38, orange, [48, 48, () => shots.mine(24, orange)]),
   15: [34, 100, () => at(0, -20, shots.rocket(76, orange, '#C9A0A0'))],
 };
 
@@ -43,18 +58,21 @@ const families: Record<number, (ink: InkName, calibre: number) => Look> = {
   1: (ink) => bolt(16, 66, ink),
   2: (ink, calibre) => bolt(12.5 + calibre * 0.5, 54 + calibre * 2, ink),
   3: (ink) => bolt(9.5, 44, ink),
-  4: (ink) => [18, 38, () => shots.needle(11, 52, inks[ink])],
-  5: (ink) => [30, 30, () => shots.petal(17, 36, inks[ink])],
-  6: (ink) => [28, 28, () => shots.orb(14, inks[ink])],
+  4: (ink) => fast(11, 150, ink, [18, 38, () => shots.needle(11, 52, inks[ink])]),
+  5: (ink) => bolt(15, 50, ink, 3),
+  6: (ink) => fast(20, 110, ink, [28, 28, () => shots.orb(14, inks[ink])]),
   7: (ink) => [40, 34, () => shots.crescent(50, inks[ink])],
   // A golden ball would pass for a coin.
-  8: (ink) => [46, 46, () => shots.plasma(21, ink === 'gold' ? azure : inks[ink])],
+  8: (color) => {
+    const ink = color === 'gold' ? 'azure' : color;
+    return fast(30, 130, ink, [46, 46, () => shots.plasma(21, inks[ink])]);
+  },
   10: (ink) => pair(11, bolt(12, 56, ink)),
   11: (ink) => [36, 36, () => shots.star(20, 4, inks[ink])],
   12: (ink) => pair(13, bolt(15, 62, ink)),
   13: (ink) => pair(9, bolt(10, 46, ink)),
-  14: (ink) => bolt(20, 108, ink),
-  15: (ink) => bolt(24, 92, ink),
+  14: (ink) => bolt(20, 108, ink, 2),
+  15: (ink) => bolt(24, 92, ink, 2),
   16: (ink) => [24, 40, () => shots.shard(22, 50, inks[ink])],
   17: (ink) => pair(12, [18, 42, () => shots.needle(11, 58, inks[ink])]),
   18: (ink) => [60, 44, () => shots.crescent(76, inks[ink])],
@@ -80,7 +98,7 @@ const rocket = (length: number, ink: InkName): Look => [
 
 /** Shots with a look of their own. */
 const single: Record<string, Look> = {
-  bullet_shotgun_101_1: [90, 90, () => shots.blast(86, gold, 3)],
+  bullet_shotgun_101_1: [150, 130, () => at(0, 50, shots.buckshot(170, gold, 3))],
   bullet_laser_1_1001: beam(26, 'cyan'),
   bullet_laser_1_3001: beam(26, 'gold'),
   bullet_laser_1_4001: beam(26, 'mint'),
@@ -100,12 +118,12 @@ const single: Record<string, Look> = {
   bullet_missile_16: seeker(54, 'cyan'),
   bullet_missile_24: rocket(52, 'azure'),
   bullet_missile_27: seeker(56, 'lilac'),
-  ef_skill_1001: bolt(30, 120, 'cyan'),
+  ef_skill_1001: bolt(30, 120, 'cyan', 2),
   ef_skill_1003: beam(44, 'cyan'),
   ef_skill_1004: [70, 70, () => shots.plasma(32, azure)],
-  ef_skill_1007_01: [130, 130, () => shots.blast(124, cyan, 5)],
-  ef_skill_1007_02: [130, 130, () => shots.blast(124, lilac, 8)],
-  ef_skill_1007_03: [130, 130, () => shots.blast(124, gold, 12)],
+  ef_skill_1007_01: [140, 140, () => at(0, 24, shots.surge(136, cyan, 5))],
+  ef_skill_1007_02: [140, 140, () => at(0, 24, shots.surge(136, lilac, 8))],
+  ef_skill_1007_03: [140, 140, () => at(0, 24, shots.surge(136, gold, 12))],
   ef_skill_1008: [70, 54, () => shots.crescent(94, mint)],
   ef_skill_1011: [52, 52, () => shots.star(29, 4, snow)],
   ef_skill_1012: beam(70, 'lilac'),
@@ -136,5 +154,7 @@ export function drawShot(name: string): Drawing {
     width,
     height,
     svg: () => picture(() => at(width / 2, height / 2, draw())),
+    // Tracers are long, and nobody sees one stand still.
+    density: name.startsWith('bullet_normal_') ? 0.75 : 1,
   };
 }

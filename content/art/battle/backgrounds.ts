@@ -1,6 +1,8 @@
 import type { Drawing } from '../Drawing';
 import { picture } from '../svg';
 import { grounds, type GroundName } from './ground';
+import { drawTile } from './ground/Relief';
+import { tilesOf } from './tiles';
 
 /** The backgrounds by the name that levels call them. */
 const themes: Record<string, GroundName> = {
@@ -16,9 +18,11 @@ const themes: Record<string, GroundName> = {
   gameGB15: 'orbit',
 };
 
-export const backgrounds: Drawing[] = Object.entries(themes).map(([name, theme]) => ({
-  name: `bg/${name}`,
-  width: 960,
-  height: 2048,
-  svg: () => picture(grounds[theme]),
-}));
+export const backgrounds: Drawing[] = Object.entries(themes).flatMap(([ground, theme]) =>
+  tilesOf(ground).map((name, i) => ({
+    name,
+    width: 960,
+    height: 2048,
+    svg: () => picture(() => drawTile(i, grounds[theme])),
+  })),
+);

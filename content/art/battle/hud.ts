@@ -138,11 +138,11 @@ const mark = (name: string, drawing: string): Drawing => ({
 /** What stands on the edge of the battle screen. */
 export const hudSprites: Drawing[] = [
   framed('pause', 76, 76, () => pauseButton(76)),
-  framed('gold', 210, 64, () => glass(210, 64, 32, gold)),
+  framed('gold', 210, 64, () => glass(210, 64, 32, cyan)),
   framed('skill', 128, 128, () => roundGlass(64, ['#C4F2FF', cyan, '#1A6FB4'])),
   framed('skill_gold', 128, 128, () => roundGlass(64, ['#FFF0B8', gold, '#C87A1C'])),
   framed('cool', 128, 128, () => coolRing(64)),
-  framed('price', 98, 36, () => glass(98, 36, 18, gold)),
+  framed('price', 98, 36, () => glass(98, 36, 18, cyan)),
   mark('plane', planeMark),
   mark('skull', skullMark),
   { name: 'hud/rail', width: 60, height: 20, insets: [12, 0, 12, 0], svg: () => rail },

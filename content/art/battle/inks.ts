@@ -11,7 +11,7 @@ export interface Ink {
 /** The player's shots have rims of their own hue, the enemy's dark ones: so one tells them apart. */
 export const inks = {
   cyan: { pale: '#BFF4FF', body: '#35CCFF', rim: '#0A3A94', halo: '#27B4FF' },
-  gold: { pale: '#FFF7CF', body: '#FFE067', rim: '#D79A2A', halo: '#FFC83A' },
+  gold: { pale: '#FFFBDC', body: '#FFF07E', rim: '#CFA83A', halo: '#FFDC4E' },
   mint: { pale: '#D6FFE6', body: '#4FF0A6', rim: '#0C7A5C', halo: '#2FDC96' },
   azure: { pale: '#D2E2FF', body: '#5C94FF', rim: '#1B3AB0', halo: '#4478FF' },
   lilac: { pale: '#E4E6FF', body: '#9AA2FF', rim: '#3A3CC8', halo: '#7078FF' },
@@ -29,6 +29,14 @@ const haloStops = (color: string, opacity: number): Stop[] => [
   [0.74, color, opacity * 0.22],
   [1, color, 0],
 ];
+
+/** Night round a shot of the enemy: it stands out on every ground, a glowing one too. */
+export const gloom = (rx: number, ry: number, { rim }: Ink) =>
+  glow(0, 0, rx, ry, [
+    [0, rim, 0.95],
+    [0.66, rim, 0.72],
+    [1, rim, 0],
+  ]);
 
 /** The soft light round a shot. */
 export const halo = (rx: number, ry: number, { halo: color }: Ink, opacity = 0.5) =>

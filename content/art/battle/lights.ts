@@ -1,5 +1,6 @@
 import { type Point, clip, glow, lerp, linear, n, path, radial, random, ring } from '../svg';
 import { type Ink, halo } from './inks';
+import { plate } from './metal';
 
 /** The flash at a muzzle at 0, 0 that fires upwards. */
 export function muzzle(r: number, ink: Ink): string {
@@ -77,6 +78,47 @@ export function shield(r: number, color: string): string {
   );
 }
 
+/** Cracks that run from a hit in a bubble to its rim; more of them with a larger `share`. */
+export function cracks(r: number, share: number, seed: number): string {
+  const chance = random(seed);
+  const [x, y] = [-r * 0.16, r * 0.2];
+  const lines = Array.from({ length: Math.round(4 + 7 * share) }, (_, i) => {
+    const angle = i * 2.4 + chance() * 0.5;
+    const reach = r * (0.5 + 0.5 * share) * (0.75 + chance() * 0.35);
+    const points = Array.from({ length: 6 }, (_, k): Point => {
+      const bend = angle + (k ? (chance() - 0.5) * 0.5 : 0);
+      return [x + (Math.cos(bend) * reach * k) / 5, y + (Math.sin(bend) * reach * k) / 5];
+    });
+    const [px, py] = points[2 + (i % 2)];
+    const side = angle + (i % 2 ? 0.9 : -0.9);
+    const branch: Point = [px + Math.cos(side) * reach * 0.32, py + Math.sin(side) * reach * 0.32];
+    return path(points, false) + path([[px, py], branch], false);
+  }).join('');
+  const disc = `M${n(-r)} 0A${n(r)} ${n(r)} 0 1 1 ${n(r)} 0A${n(r)} ${n(r)} 0 1 1 ${n(-r)} 0Z`;
+  const stroke = (color: string, width: number, opacity: number) =>
+    `<path d="${lines}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linejoin="bevel" opacity="${opacity}"/>`;
+  return (
+    `<g ${clip(disc)}>${stroke('#0A3A70', 7, 0.45)}${stroke('#4FD8FF', 5, 0.7)}${stroke('#fff', 2.2, 1)}</g>` +
+    glow(x, y, r * 0.4, r * 0.4, [
+      [0, '#fff', 0.95],
+      [0.4, '#9BEBFF', 0.5],
+      [1, '#4FD8FF', 0],
+    ])
+  );
+}
+
+/** A splinter of a bubble. */
+export const splinter = (r: number) =>
+  `<path d="${path([
+    [-r, r * 0.5],
+    [r * 0.2, -r],
+    [r, r * 0.7],
+  ])}" fill="${linear(-r, -r, r, r, [
+    [0, '#fff', 0.95],
+    [0.5, '#7FE4FF', 0.6],
+    [1, '#2AA8F0', 0.75],
+  ])}" stroke="#E8FBFF" stroke-width="1.6" stroke-linejoin="round"/>`;
+
 /** A thin ring of light that the game lets grow. */
 export const shockwave = (r: number, color: string) =>
   `<circle r="${n(r * 0.9)}" fill="none" stroke="${color}" stroke-width="${n(r * 0.16)}" opacity=".25"/>` +
@@ -101,6 +143,29 @@ export const streak = (width: number, length: number, color: string) => {
   ]);
   return `<path d="M0 ${n(-length / 2)}L${n(width / 2)} ${n(-length * 0.2)}L0 ${n(length / 2)}L${n(-width / 2)} ${n(-length * 0.2)}Z" fill="${paint}"/>`;
 };
+
+/** A torn piece of armour, as broad as 2 `r`, that still glows where it broke. */
+export function scrap(r: number, fill: string, seed: number): string {
+  const chance = random(seed);
+  const outline = Array.from({ length: 7 }, (_, i): Point => {
+    const [angle, reach] = [
+      (i / 7) * 2 * Math.PI + chance() * 0.5,
+      r * (i % 2 ? 0.45 + chance() * 0.3 : 0.95),
+    ];
+    return [reach * Math.cos(angle), reach * Math.sin(angle) * 0.8, r * 0.06];
+  });
+  const torn = path(outline.slice(0, 4), false);
+  return (
+    glow(0, 0, r * 1.7, r * 1.7, [
+      [0, '#FF6A14', 0.75],
+      [0.5, '#FF4A08', 0.3],
+      [1, '#FF3A00', 0],
+    ]) +
+    plate(outline, { fill, bevel: r * 0.14, shadow: 0, edge: '#140A12', edgeWidth: 2, light: 0.9 }) +
+    `<g fill="none" stroke-linejoin="round"><path d="${torn}" stroke="#FF7A1A" stroke-width="${n(r * 0.2)}"/>` +
+    `<path d="${torn}" stroke="#FFE9A0" stroke-width="${n(r * 0.08)}"/></g>`
+  );
+}
 
 /** A soft ball of smoke. */
 export function smokePuff(r: number, color: string, seed: number): string {

@@ -1,4 +1,4 @@
-import { type Point, at, blur, glow, linear, lit, n, path, radial, ring } from '../svg';
+import { type Point, at, blur, glow, linear, lit, n, path, radial, ring, rounded } from '../svg';
 import type { Drawing } from '../Drawing';
 import { burst } from './explosion';
 import { inks } from './inks';
@@ -6,8 +6,8 @@ import { plate } from './metal';
 import * as shots from './shots';
 import { centred } from './sprites';
 
-/** How broad a turning coin looks, frame by frame, through half a turn. */
-export const coinTurns = [1, 0.86, 0.55, 0.2, 0.2, 0.55, 0.86, 1].slice(0, 7);
+/** How broad a turning cell looks, frame by frame, through half a turn. */
+export const cellTurns = [1, 0.86, 0.55, 0.2, 0.2, 0.55, 0.86, 1].slice(0, 7);
 
 const starPoints = (r: number, inner: number): Point[] =>
   Array.from({ length: 10 }, (_, i) => {
@@ -16,32 +16,36 @@ const starPoints = (r: number, inner: number): Point[] =>
     return [reach * Math.cos(angle), reach * Math.sin(angle)];
   });
 
-export function coin(r: number, turn = 1): string {
-  const w = r * turn;
+/** What skills are paid with: a cell of energy. It is blue and has corners, so that nobody takes it for gold. */
+export function cell(r: number, turn = 1): string {
+  const hexagon = (k: number) => path(rounded(ring(0, 0, r * k, 6, Math.PI / 6, r * 0.2)));
   const face = linear(-r * 0.6, -r, r * 0.6, r, [
-    [0, '#FFF2B0'],
-    [0.45, '#FFC93E'],
-    [1, '#E8951A'],
+    [0, '#F2FDFF'],
+    [0.45, '#8FE6FF'],
+    [1, '#2B8CE6'],
   ]);
-  const field = linear(-r * 0.5, -r * 0.5, r * 0.5, r * 0.5, [
-    [0, '#F0A020'],
-    [1, '#FFD45A'],
+  const field = linear(0, -r * 0.8, 0, r * 0.8, [
+    [0, '#3CCBFF'],
+    [1, '#0C5CD8'],
   ]);
+  const slim = (body: string) => `<g transform="scale(${n(turn)} 1)">${body}</g>`;
   return (
-    `<ellipse cx="${n(r * 0.16)}" rx="${n(w)}" ry="${n(r)}" fill="#8A4A08" stroke="#7A3D06" stroke-width="${n(r * 0.06)}"/>` +
-    `<ellipse rx="${n(w)}" ry="${n(r)}" fill="${face}" stroke="#7A3D06" stroke-width="${n(r * 0.1)}"/>` +
-    `<ellipse rx="${n(w * 0.72)}" ry="${n(r * 0.72)}" fill="${field}" stroke="#B86A0C" stroke-width="${n(r * 0.07)}"/>` +
-    `<path transform="scale(${n(turn)} 1)" d="${path(starPoints(r * 0.5, r * 0.21))}" fill="#FFF4C2" stroke="#B86A0C" stroke-width="${n(r * 0.05)}" stroke-linejoin="round"/>` +
-    `<path d="M${n(-w * 0.62)} ${n(-r * 0.42)}Q${n(-w * 0.3)} ${n(-r * 0.82)} ${n(w * 0.1)} ${n(-r * 0.84)}" stroke="#fff" stroke-width="${n(r * 0.13)}" fill="none" stroke-linecap="round" opacity=".9"/>`
+    `<g transform="translate(${n(r * 0.15)} 0)">${slim(`<path d="${hexagon(1.04)}" fill="#0A2C70" stroke="#061A48" stroke-width="${n(r * 0.1)}"/>`)}</g>` +
+    slim(
+      `<path d="${hexagon(1.02)}" fill="${face}" stroke="#061A48" stroke-width="${n(r * 0.11)}"/>` +
+        `<path d="${hexagon(0.74)}" fill="${field}" stroke="#0A3A94" stroke-width="${n(r * 0.06)}"/>` +
+        signs.bolt(r * 0.62) +
+        `<path d="M${n(-r * 0.72)} ${n(-r * 0.3)}V${n(-r * 0.46)}L${n(-r * 0.06)} ${n(-r * 0.86)}" stroke="#fff" stroke-width="${n(r * 0.12)}" fill="none" stroke-linecap="round" stroke-linejoin="round"/>`,
+    )
   );
 }
 
-/** Four coins in a heap. */
-export const coinHeap = (r: number) =>
-  at(-r * 0.62, r * 0.3, coin(r * 0.72)) +
-  at(r * 0.62, r * 0.34, coin(r * 0.72)) +
-  at(0, -r * 0.42, coin(r * 0.72)) +
-  at(0, r * 0.5, coin(r * 0.78));
+/** Four cells in a heap. */
+export const cellHeap = (r: number) =>
+  at(-r * 0.62, r * 0.3, cell(r * 0.72)) +
+  at(r * 0.62, r * 0.34, cell(r * 0.72)) +
+  at(0, -r * 0.42, cell(r * 0.72)) +
+  at(0, r * 0.5, cell(r * 0.78));
 
 /** A hexagonal capsule with a sign in it. */
 export function capsule(r: number, color: string, sign: string): string {
@@ -141,16 +145,17 @@ export const treasure = (r: number) =>
 
 const icon = (name: string, draw: () => string): Drawing => centred(`item/${name}`, 60, 60, draw);
 
-/** The pickups of a battle by the name of their prefab; coins turn in frames. */
+/** The pickups of a battle by the name of their prefab; cells turn in frames. */
 export const pickupSprites: Drawing[] = [
-  ...coinTurns.map((turn, i) => centred(`item/coin_${i}`, 24, 24, () => coin(19, turn))),
+  ...cellTurns.map((turn, i) => centred(`item/coin_${i}`, 24, 24, () => cell(19, turn))),
   centred('item/coin_glow', 34, 34, () =>
     glow(0, 0, 34, 34, [
-      [0, '#FFC64B', 0.5],
-      [1, '#FFC64B', 0],
+      [0, '#5CD8FF', 0.7],
+      [0.5, '#2FA8FF', 0.35],
+      [1, '#2FA8FF', 0],
     ]),
   ),
-  centred('item/icon_gold_2', 36, 36, () => coinHeap(24)),
+  centred('item/icon_gold_2', 36, 36, () => cellHeap(24)),
   icon('icon_good_all', () => treasure(32)),
   icon('icon_good_1', () => capsule(33, '#B57BFF', signs.swords(17))),
   icon('icon_good_a', () => capsule(33, '#FF5A6E', signs.arrows(17))),

@@ -1,4 +1,4 @@
-import { type Point, at, glow, linear, lit, n, path, radial, random, ring, rounded } from '../svg';
+import { type Point, at, glow, linear, lit, mix, n, path, radial, random, ring, rounded } from '../svg';
 import { type Ink, halo } from './inks';
 import { plate } from './metal';
 
@@ -13,36 +13,67 @@ export function orb(r: number, ink: Ink): string {
     [1, lit(ink.body, -0.12)],
   ]);
   return (
-    halo(r * 1.85, r * 1.85, ink, 0.62) +
-    `<circle r="${n(r)}" fill="${ink.rim}"/><circle r="${n(r * 0.86)}" fill="${body}"/><circle r="${n(r * 0.46)}" fill="#fff"/>`
+    halo(r * 1.9, r * 1.9, ink, 0.66) +
+    `<circle r="${n(r * 1.12)}" fill="${ink.rim}"/><circle r="${n(r * 0.86)}" fill="${body}"/><circle r="${n(r * 0.5)}" fill="#fff"/>`
   );
 }
 
-/** A slim straight shot with a fading tail: the player's most common one. */
-export function bolt(width: number, length: number, ink: Ink): string {
-  const blade = (half: number, ahead: number, behind: number) => {
-    const [top, end] = [-length * ahead, length * behind];
-    return `M0 ${n(top)}C${n(half)} ${n(top * 0.72)} ${n(half)} ${n(-length * 0.1)} ${n(half * 0.8)} ${n(length * 0.12)}L0 ${n(end)}L${n(-half * 0.8)} ${n(length * 0.12)}C${n(-half)} ${n(-length * 0.1)} ${n(-half)} ${n(top * 0.72)} 0 ${n(top)}Z`;
-  };
-  const rim = linear(0, -length / 2, 0, length / 2, [
-    [0, ink.rim, 0.95],
-    [0.6, ink.rim, 0.7],
-    [1, ink.rim, 0],
-  ]);
-  const body = linear(0, -length / 2, 0, length / 2, [
-    [0, ink.body],
-    [0.55, ink.body],
+/** From one dart of a tracer to the next, in lengths of a dart. */
+const stride = 1.16;
+/** The darts of a tracer from the one that hits backwards: how much is left of each. */
+const darts = [1, 0.88, 0.7, 0.48];
+
+/** How far a tracer reaches back from its first dart's middle. */
+export const tracerReach = (length: number, count: number) => length * (stride * count + 0.2);
+
+/** Darts behind each other, fading: a volley reaches to the next one, and all of them read as one stream. */
+export function tracer(width: number, length: number, ink: Ink, count = darts.length): string {
+  const end = tracerReach(length, count);
+  const fade = linear(0, 0, 0, end, [
+    [0, ink.body, 0.6],
+    [0.4, ink.body, 0.34],
     [1, ink.body, 0],
   ]);
+  const string = `<path d="M${n(-width * 0.3)} 0L0 ${n(end)}L${n(width * 0.3)} 0Z" fill="${fade}"/>`;
+  const chain = darts
+    .slice(0, count)
+    .map((left, i) => at(0, i * stride * length, dart(width, length, ink, left)));
+  return string + chain.reverse().join('');
+}
+
+/** A leaf of light, pointed at both ends. */
+function dart(width: number, length: number, ink: Ink, left: number): string {
+  const leaf = (half: number, reach: number) => {
+    const [w, l] = [half * width * (0.5 + 0.5 * left), reach * length * (0.8 + 0.2 * left)];
+    const side = (x: number) => `${n(x * 1.25)} ${n(-l * 0.4)} ${n(x * 1.05)} ${n(l * 0.24)}`;
+    return `M0 ${n(-l)}C${side(w)} 0 ${n(l)}C${n(-w * 1.05)} ${n(l * 0.24)} ${n(-w * 1.25)} ${n(-l * 0.4)} 0 ${n(-l)}Z`;
+  };
+  const core = left === 1 ? '#fff' : mix(ink.pale, '#ffffff', left ** 2);
   return (
     glow(0, 0, width * 1.7, length * 0.72, [
-      [0, ink.halo, 0.55],
-      [0.5, ink.halo, 0.26],
+      [0, ink.halo, 0.6 * left],
+      [0.5, ink.halo, 0.28 * left],
       [1, ink.halo, 0],
     ]) +
-    `<path d="${blade(width * 0.62, 0.52, 0.55)}" fill="${rim}"/>` +
-    `<path d="${blade(width * 0.47, 0.46, 0.46)}" fill="${body}"/>` +
-    `<path d="${blade(width * 0.27, 0.4, 0.26)}" fill="#fff"/>`
+    `<g opacity="${n(left ** 0.7)}"><path d="${leaf(0.62, 0.54)}" fill="${ink.rim}" opacity=".85"/>` +
+    `<path d="${leaf(0.5, 0.49)}" fill="${ink.body}"/><path d="${leaf(0.32, 0.4)}" fill="${core}"/></g>`
+  );
+}
+
+/** The light that a fast shot draws behind it. */
+export function wake(width: number, length: number, ink: Ink): string {
+  const plume = (half: number, end: number, color: string, opacity: number) => {
+    const paint = linear(0, 0, 0, end, [
+      [0, color, opacity],
+      [0.4, color, opacity * 0.5],
+      [1, color, 0],
+    ]);
+    return `<path d="M${n(-half)} 0Q${n(-half * 0.5)} ${n(end * 0.4)} 0 ${n(end)}Q${n(half * 0.5)} ${n(end * 0.4)} ${n(half)} 0Z" fill="${paint}"/>`;
+  };
+  return (
+    plume(width * 0.5, length, ink.halo, 0.5) +
+    plume(width * 0.3, length * 0.85, ink.body, 0.75) +
+    plume(width * 0.13, length * 0.6, '#fff', 0.8)
   );
 }
 
@@ -338,27 +369,77 @@ export function beamMouth(width: number, ink: Ink): string {
   );
 }
 
-/** A burst that stays where it was set off: crossing arcs of light. */
-export function blast(r: number, ink: Ink, seed: number): string {
+/** A front of light that runs upwards from 0, 0: sharp at its edge, fading behind, thin at its ends. */
+function front(r: number, half: number, depth: number, ink: Ink, opacity = 1): string {
+  const [x, y] = [r * Math.sin(half), -r * Math.cos(half)];
+  const light = radial(0, 0, r, [
+    [1 - depth, ink.halo, 0],
+    [1 - depth * 0.5, ink.body, 0.45],
+    [1 - depth * 0.16, ink.body, 0.95],
+    [1 - depth * 0.08, '#fff'],
+    [1, '#fff', 0.9],
+  ]);
+  // The inner edge bends less, and meets the outer one at both ends.
+  const rise = r * (1 - depth - Math.cos(half));
+  const wide = (x ** 2 + rise ** 2) / (2 * rise);
+  const d = `M${n(-x)} ${n(y)}A${n(r)} ${n(r)} 0 0 1 ${n(x)} ${n(y)}A${n(wide)} ${n(wide)} 0 0 0 ${n(-x)} ${n(y)}Z`;
+  return `<path d="${d}" fill="${light}" opacity="${n(opacity)}"/>`;
+}
+
+/** A load of shot that leaves its muzzle at 0, 0 and fills a wide cone ahead, as far as `r`. */
+export function buckshot(r: number, ink: Ink, seed: number): string {
   const chance = random(seed);
-  const arcs = Array.from({ length: 9 }, (_, i) => {
-    const [turn, reach] = [i * 40 + chance() * 30, r * (0.55 + chance() * 0.4)];
-    const sweep = `M${n(-reach)} 0A${n(reach)} ${n(reach)} 0 0 1 ${n(reach * 0.5)} ${n(-reach * 0.86)}A${n(reach * 1.16)} ${n(reach * 1.16)} 0 0 0 ${n(-reach)} 0Z`;
+  const rays = Array.from({ length: 21 }, (_, i) => {
+    const turn = (i - 10) * 5.4 + (chance() - 0.5) * 5;
+    const reach = r * (i % 2 ? 0.86 + chance() * 0.1 : 0.5 + chance() * 0.24);
+    const trace = linear(0, 0, 0, -reach, [
+      [0, ink.body, 0],
+      [0.4, ink.body, 0.35],
+      [1, ink.pale, 0.95],
+    ]);
+    const width = r * 0.022;
+    const pellet = at(0, -reach, dart(r * 0.055, r * 0.2, ink, 1));
     return at(
       0,
       0,
-      `<path d="${sweep}" fill="${i % 3 ? ink.body : '#fff'}" opacity="${n(0.5 + chance() * 0.4)}"/>`,
+      `<path d="M0 0L${n(width)} ${n(-reach)}H${n(-width)}Z" fill="${trace}"/>${pellet}`,
       1,
       turn,
     );
-  }).join('');
+  });
   return (
-    halo(r, r, ink, 0.6) +
-    `<circle r="${n(r * 0.86)}" fill="none" stroke="${ink.pale}" stroke-width="${n(r * 0.03)}" opacity=".7"/>${arcs}` +
-    glow(0, 0, r * 0.42, r * 0.42, [
+    glow(0, -r * 0.45, r * 0.72, r * 0.62, [
+      [0, ink.halo, 0.7],
+      [0.5, ink.halo, 0.3],
+      [1, ink.halo, 0],
+    ]) +
+    front(r, 0.92, 0.2, ink, 0.7) +
+    rays.join('') +
+    glow(0, -r * 0.1, r * 0.2, r * 0.34, [
       [0, '#fff'],
-      [0.4, ink.pale, 0.9],
+      [0.45, ink.pale, 0.9],
       [1, ink.body, 0],
     ])
+  );
+}
+
+/** A wave of pressure: fronts behind each other, and what they tear along. */
+export function surge(r: number, ink: Ink, seed: number): string {
+  const chance = random(seed);
+  const torn = Array.from({ length: 26 }, () => {
+    const reach = r * (0.35 + chance() * 0.5);
+    const drop = dart(r * 0.03, r * (0.14 + chance() * 0.16), ink, 0.8);
+    return at(0, 0, at(0, -reach, drop), 1, (chance() - 0.5) * 130);
+  });
+  return (
+    glow(0, -r * 0.5, r * 0.95, r * 0.62, [
+      [0, ink.halo, 0.5],
+      [0.6, ink.halo, 0.26],
+      [1, ink.halo, 0],
+    ]) +
+    front(r * 0.6, 1.2, 0.4, ink, 0.55) +
+    front(r * 0.8, 1.3, 0.4, ink, 0.75) +
+    torn.join('') +
+    front(r, 1.4, 0.42, ink)
   );
 }

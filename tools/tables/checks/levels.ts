@@ -14,8 +14,8 @@ const { bossPart } = BossPartExcel;
 
 /** Seconds. */
 const limits = { shortest: 60, longest: 150, quiet: 6, touch: 1.2 };
-/** Seconds that a player takes for a boss, and for a strong plane that doesn't leave. */
-const fights = { boss: 45, siege: 14 };
+/** Seconds that a player takes for a boss, for a strong plane that doesn't leave, and for others. */
+const fights = { boss: 45, siege: 14, passing: 4 };
 
 const findings: string[] = [];
 const find = (text: string) => void findings.push(text);
@@ -95,11 +95,16 @@ function flow(where: string, level: SpawnRow[]): void {
       .filter((row) => row.showtime <= time && row.showtime > time - 60)
       .map((row) => placeAt(row, time, life(row.enemyID)))
       .filter((place): place is Place => !!place && onScreen(place));
-    quiet = places.length ? 0 : quiet + step;
+    // A boss of many parts has no flight that could be followed here.
+    const bossFights = level.some((row) => !row.flyin && row.showtime <= time);
+    quiet = places.length || bossFights ? 0 : quiet + step;
     if (quiet > limits.quiet && quiet <= limits.quiet + step)
       find(`${where}: nothing to shoot at ${time.toFixed(0)} s`);
-    places.forEach((a, i) => {
-      for (const b of places.slice(i + 1)) {
+    const alive = places.filter(
+      ({ row }) => plane[row.enemyID]?.isBoss || time < row.showtime + fights.passing,
+    );
+    alive.forEach((a, i) => {
+      for (const b of alive.slice(i + 1)) {
         const reach = 0.75 * (half(a.row.enemyID) + half(b.row.enemyID));
         if (Math.hypot(a.x - b.x, a.y - b.y) > reach) continue;
         const pair = `${a.row.flyin} of ${a.row.showtime} s and ${b.row.flyin} of ${b.row.showtime} s`;

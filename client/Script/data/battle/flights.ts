@@ -34,6 +34,13 @@ const flight = (...legs: Leg[]): Flight => ({ legs });
 const turning = (...legs: Leg[]): Flight => ({ legs, turns: true });
 const circling = (...legs: Leg[]): Flight => ({ legs, loop: true });
 
+/** Points on a circle, from its right edge on and down. */
+const circle = (x: number, y: number, radius: number, rounds: number): Point[] =>
+  Array.from({ length: 8 * rounds }, (_, i) => [
+    Math.round(x + radius * Math.cos((i * Math.PI) / 4)),
+    Math.round(y - radius * Math.sin((i * Math.PI) / 4)),
+  ]);
+
 /** To the edge of the shortest screen, in a hurry: weapons reach further than that. */
 const rush = leg(0.4, [0, above], [0, 800]);
 
@@ -42,8 +49,10 @@ const rush = leg(0.4, [0, above], [0, 800]);
  * Drawn for planes that start in the middle or left of it and move to the right.
  */
 const flights: Record<string, Flight> = {
+  /** The first level's: so slow that a beginner has company until he has learned to aim. */
+  line_1001: flight(rush, leg(10, [0, below])),
   // Light planes: through the screen in about five seconds.
-  line_1001: flight(rush, leg(5.4, [0, below])),
+  line_1002: flight(rush, leg(5.4, [0, below])),
   wave_1001: turning(rush, leg(5.4, [-60, 400], [60, 0], [-60, -400], [60, -800], [0, below])),
   curve_1001: turning(rush, leg(5.4, [190, 350], [60, -150], [40, -600], [170, below])),
   curve_1002: turning(rush, leg(5.4, [210, 400], [170, -50], [0, -500], [-60, below])),
@@ -58,7 +67,7 @@ const flights: Record<string, Flight> = {
     leg(5.6, [0, above], [0, 520], [40, 335], [150, 250], [260, 335], [300, 520], [300, above]),
   ),
   /** A full loop in the upper half, then straight down. */
-  loop_1001: turning(
+  loop_1002: turning(
     rush,
     leg(
       6.6,
@@ -74,11 +83,66 @@ const flights: Record<string, Flight> = {
       [0, below],
     ),
   ),
+  /** The first level's surprise: up from behind the player, over the top, and down in a bow. */
+  loop_1001: turning(
+    leg(
+      12,
+      [0, below],
+      [0, -500],
+      [0, 200],
+      [50, 430],
+      [160, 520],
+      [270, 430],
+      [270, 270],
+      [190, 80],
+      [120, -200],
+      [100, below],
+    ),
+  ),
   /** In from the side, a low bow, out on the other side. `posY` lifts or lowers it. */
   side_1001: turning(leg(5, [-aside, 520], [-300, 420], [0, 380], [300, 420], [aside, 520])),
   /** In from the side, then a dive. */
   side_1002: turning(
     leg(5.4, [-aside, 700], [-430, 640], [-230, 420], [-170, 0], [-160, -600], [-160, below - 200]),
+  ),
+  /** Level flight from side to side; `posY` gives the height. */
+  cross_1001: turning(leg(3.4, [-aside, 400], [aside, 400])),
+  /** Down the whole screen in wide bends: with its mirror image, a braid. */
+  braid_1001: turning(
+    leg(
+      6.6,
+      [0, above],
+      [10, 840],
+      [150, 620],
+      [270, 400],
+      [150, 180],
+      [-150, -60],
+      [-270, -280],
+      [-150, -500],
+      [0, below],
+    ),
+  ),
+  /** Twice round a leader left of the middle, then away. */
+  orbit_1001: turning(
+    leg(0.7, [-30, above + 300], [-30, 800]),
+    leg(11, ...circle(-200, 470, 170, 2), [-30, 470], [-40, 100], [-160, below - 300]),
+  ),
+  /** Up from behind the player along the edge, over the top, and down again. */
+  climb_1001: turning(
+    leg(
+      6.2,
+      [0, below],
+      [0, -500],
+      [0, 300],
+      [22, 430],
+      [82, 525],
+      [165, 560],
+      [248, 525],
+      [308, 430],
+      [330, 300],
+      [330, -500],
+      [330, below],
+    ),
   ),
   /** Falls faster and faster. */
   dive_1001: flight(arrive(1.6, [0, above], [0, 640]), leave(2, [0, below])),
@@ -96,6 +160,18 @@ const flights: Record<string, Flight> = {
     sway(7, [60, 390], [-60, 390], [60, 390], [0, 420]),
     leave(1.8, [0, above]),
   ),
+  /** Comes from so far above that `posY` may move its place down by half a screen. */
+  hold_2001: flight(
+    arrive(1.4, [0, above + 400], [0, 500]),
+    sway(5, [40, 480], [-40, 480], [0, 500]),
+    leave(1.6, [0, above + 400]),
+  ),
+  /** In from the side to a place at the edge, and back; `posY` gives the height. */
+  flank_2001: flight(
+    arrive(1.3, [-aside - 40, 300], [-395, 300]),
+    sway(4, [-370, 300], [-395, 300]),
+    leave(1.3, [-aside - 40, 300]),
+  ),
   /** Takes its place, then leaves by the side. */
   stay_2003: flight(
     arrive(1.6, [0, above], [0, 560]),
@@ -106,7 +182,7 @@ const flights: Record<string, Flight> = {
   post_2001: flight(arrive(1.6, [0, above], [0, 520])),
   post_2101: circling(sway(4, [0, 520], [45, 500], [0, 480], [-45, 500], [0, 520])),
   /** Slowly down the whole screen. */
-  march_2001: flight(leg(11, [0, above], [0, below])),
+  march_2001: flight(leg(0.7, [0, above], [0, 780]), leg(8, [0, below])),
   /** Slowly from side to side; `posY` gives the height. */
   patrol_2001: flight(leg(9, [-aside, 560], [-240, 520], [240, 520], [aside, 560])),
   /** Down one side, across, and out on the other. */

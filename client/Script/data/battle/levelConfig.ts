@@ -1,14 +1,21 @@
 import type { Table } from '../Table';
 import type { EndlessConfigRow, LevelConfigRow } from './rows';
 
-/** How strong enemies are at the turns of the campaign, in 1/10000; between them strength grows evenly. */
+/**
+ * How strong enemies are at the turns of the campaign, in 1/10000; between them strength grows evenly. Health grows
+ * early in each part: weapons do so too.
+ */
 const strength: [level: number, planeHp: number, attack: number, bossHp: number][] = [
   [1, 1500, 500, 1500],
   [2, 2000, 608, 2006],
+  [6, 2000, 930, 2050],
   [10, 2000, 1579, 3666],
   [11, 2020, 1713, 4338],
+  [13, 2900, 1930, 4760],
   [20, 3052, 3048, 6559],
   [21, 5652, 3896, 14167],
+  [24, 10000, 4300, 16000],
+  [36, 15500, 6500, 25000],
   [50, 20027, 10617, 38315],
   [51, 35371, 13253, 68555],
   [100, 168980, 61057, 193735],

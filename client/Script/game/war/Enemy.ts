@@ -1,6 +1,7 @@
-import { register } from 'engine';
+import { type Node, register } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import CommonRes from 'client/Script/data/CommonRes';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
 import { EnemyUnit } from './EnemyUnit';
@@ -8,21 +9,48 @@ import { EnemyUnit } from './EnemyUnit';
 /** Explosions that look different each time. */
 const turnedEffects = ['ef_plane_die_1', CommonRes.res.ef_plane_die_2.path];
 
+/** So many seconds before its end, a bubble cracks. */
+const crackTime = 0.5;
+const { ef_shield_cracks: cracks, ef_shield_break: burst, sound_shield_break: crash } = CommonRes.res;
+
 /** An enemy plane. Clips carry it along its path. */
 export class Enemy extends EnemyUnit {
+  /** Over the bubble, while it cracks. */
+  private cracks: Node | null = null;
+
   protected override updateInvincible(dt: number): void {
-    const effect = this.InvincibleEffectNode;
-    if (effect?.parent) effect.setPosition(this.placeIn(effect.parent));
-    if (this.invincibleTime <= 0) this.removeInvincibleEffect();
+    if (this.InvincibleEffectNode) this.updateBubble(this.InvincibleEffectNode);
     super.updateInvincible(dt);
   }
 
-  protected override playDeathEffect(name: string): void {
+  private updateBubble(bubble: Node): void {
+    if (bubble.parent) bubble.setPosition(this.placeIn(bubble.parent));
+    if (this.invincibleTime <= 0) {
+      this.show(burst.path);
+      AudiosMgr.play(crash.path);
+      this.removeInvincibleEffect();
+    } else if (this.invincibleTime <= crackTime) {
+      this.cracks ??= this.show(cracks.path);
+      this.cracks?.setPosition(bubble.position);
+    }
+  }
+
+  protected override removeInvincibleEffect(): void {
+    super.removeInvincibleEffect();
+    this.cracks = null;
+  }
+
+  /** Plays an effect as large as the plane where that is. */
+  private show(name: string): Node | null {
     const layer = battleScreen()?.effect;
     const effect = ResUtil.playEffectInNode(name, layer, true, this.placeIn(layer));
-    if (!effect) return;
-    effect.angle = turnedEffects.includes(name) ? gameDefine.randomNumber(0, 359) : 0;
-    this.fit(effect);
+    if (effect) this.fit(effect);
+    return effect ?? null;
+  }
+
+  protected override playDeathEffect(name: string): void {
+    const effect = this.show(name);
+    if (effect) effect.angle = turnedEffects.includes(name) ? gameDefine.randomNumber(0, 359) : 0;
   }
 }
 

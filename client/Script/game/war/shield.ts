@@ -1,9 +1,13 @@
-import { register } from 'engine';
+import { register, vec } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import CommonRes from 'client/Script/data/CommonRes';
 import GameExcel from 'client/Script/data/GameExcel';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { SkillMgr, SkillTypeEnum } from 'client/Script/game/manager/SkillMgr';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from './battleScreen';
+import { placeIn } from './places';
 import { Player } from './Player';
 import type { Target } from './targets';
 
@@ -39,6 +43,9 @@ export class shield extends CollisionObject {
     this.remove(false);
     const player = Player.inst;
     if (player?.shield === this.node) player.shield = null;
+    const layer = battleScreen()?.effectTop;
+    if (layer)
+      ResUtil.playEffect(CommonRes.res.ef_shield_break.path, layer, true, placeIn(layer, this.node, vec()));
     this.node.destroy();
   }
 }

@@ -3,6 +3,48 @@ import { type Point, blur, clamp, lerp, n, random } from '../../svg';
 /** The size of a background tile; it repeats from bottom to top. */
 export const tile = { width: 960, height: 2048 };
 
+/** Which of a ground's tiles is being drawn. */
+let version = 0;
+
+/** Each ground has several tiles, which follow each other in turn. Near their edges they are alike, so all of them join. */
+export function drawTile(number: number, draw: () => string): string {
+  version = number;
+  try {
+    return draw();
+  } finally {
+    version = 0;
+  }
+}
+
+/** How far a tile may differ from the others at a height: 0 at its edges, 1 in between. */
+function freedom(y: number): number {
+  const t = clamp((apart(y, 0) - 90) / 230, 0, 1);
+  return t * t * (3 - 2 * t);
+}
+
+/** What the first tile has at a height, turning into what the present one has. */
+export function varied(first: Height, other: (version: number) => Height): Height {
+  if (!version) return first;
+  const own = other(version);
+  return (x, y) => {
+    const share = freedom(y);
+    return share ? lerp(first(x, y), own(x, y), share) : first(x, y);
+  };
+}
+
+/** Places on the present tile: those near the edges stay, the others change sides. */
+export const moved = <T extends [x: number, y: number, ...more: number[]]>(places: T[], reach = 0): T[] =>
+  version
+    ? places.map((place) => {
+        const [x, y, ...more] = place;
+        if (apart(y, 0) < 90 + reach) return place;
+        return (version === 1 ? [tile.width - x, y, ...more] : [x, tile.height - y, ...more]) as T;
+      })
+    : places;
+
+/** A seed for what doesn't reach the edges. */
+export const ownSeed = (seed: number) => seed + 101 * version;
+
 /** How far outlines run beyond the tile, so that their ends never show. */
 const margin = 112;
 
@@ -26,7 +68,12 @@ function lattice(seed: number, rows: number): Height {
 }
 
 /** Hills of about `size`, with finer ones on them; `stretch` draws them out sideways. */
-export function hills(seed: number, size: number, octaves = 4, stretch = 1): Height {
+export const hills = (seed: number, size: number, octaves = 4, stretch = 1): Height =>
+  varied(hillsOf(seed, size, octaves, stretch), (tile) =>
+    hillsOf(seed + 1009 * tile, size, octaves, stretch),
+  );
+
+function hillsOf(seed: number, size: number, octaves: number, stretch: number): Height {
   const rows = Math.round(tile.height / size);
   const layers = Array.from({ length: octaves }, (_, i) => lattice(seed + i * 17, rows * 2 ** i));
   const total = 1 - 0.5 ** octaves;

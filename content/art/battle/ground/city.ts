@@ -1,12 +1,12 @@
-import { lit, n, radial, random } from '../../svg';
-import { backdrop, disc, hills, tile } from './Relief';
+import { lerp, lit, n, radial, random } from '../../svg';
+import { backdrop, disc, hills, ownSeed, tile, varied } from './Relief';
 
 const [columns, rows, street] = [5, 10, 17];
 const [blockWidth, blockHeight] = [tile.width / columns, tile.height / rows];
 
 /** A city at night: streets with cars, roofs cut out of each block, parks, and a river under bridges. */
 export function city(): string {
-  const chance = random(4);
+  const chance = random(ownSeed(4));
   const density = hills(41, 340, 3);
   const streets: string[] = [];
   const roofs: string[] = [];
@@ -108,7 +108,10 @@ export function city(): string {
 function river(): string {
   const turn = (y: number, times: number) =>
     Math.sin((y / tile.height) * 2 * Math.PI * times + (times === 1 ? 1.1 : 0));
-  const middle = (y: number) => tile.width * (0.46 + 0.24 * turn(y, 1) + 0.05 * turn(y, 2));
+  const course = (_: number, y: number) => tile.width * (0.46 + 0.24 * turn(y, 1) + 0.05 * turn(y, 2));
+  // On the other tiles it bends to the other side, or hardly at all.
+  const bends = varied(course, (tile) => (x, y) => lerp(course(x, 0), course(x, y), tile === 1 ? -1 : 0.3));
+  const middle = (y: number) => bends(0, y);
   const heights = Array.from({ length: 88 }, (_, i) => i * 24 - 32);
   const band = (half: number, shift = 0) => {
     const left = heights.map((y) => `${n(middle(y) - half + shift)} ${y}`);

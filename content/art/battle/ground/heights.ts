@@ -1,5 +1,5 @@
 import { type Point, at, clip, lit, n, path, radial, random, rounded } from '../../svg';
-import { Relief, backdrop, disc, haze, hills, repeated, scatter, soften } from './Relief';
+import { Relief, backdrop, disc, haze, hills, moved, repeated, scatter, soften } from './Relief';
 
 /** A deck of storm clouds far below, lit from within here and there. */
 export function storm(): string {
@@ -19,11 +19,11 @@ export function storm(): string {
 }
 
 function lightning(): string {
-  const places: [number, number, number][] = [
-    [230, 380, 300],
+  const places = moved<[number, number, number]>([
+    [230, 480, 300],
     [760, 980, 340],
     [340, 1580, 270],
-  ];
+  ]);
   return places
     .map(([x, y, r]) => {
       const light = radial(x, y, r, [
@@ -85,7 +85,9 @@ function rocks(): string {
     [430, 1640, 16],
     [560, 260, 12],
   ];
-  return belt.map(([x, y, r]) => repeated(y, r * 1.3, at(x, y, rock(r, chance)))).join('');
+  return moved(belt, 100)
+    .map(([x, y, r]) => repeated(y, r * 1.3, at(x, y, rock(r, chance))))
+    .join('');
 }
 
 function rock(r: number, chance: () => number): string {

@@ -6,26 +6,32 @@ import {
   disc,
   haze,
   hills,
+  moved,
+  ownSeed,
   repeated,
   scatter,
   terraces,
   tile,
   trees,
+  varied,
 } from './Relief';
 
 const turn = (y: number, times: number, phase: number) =>
   Math.sin((y / tile.height) * 2 * Math.PI * times + phase);
 
 /** The middle of a river that winds down the tile. */
-const river = (phase: number) => (y: number) =>
-  tile.width * (0.5 + 0.2 * turn(y, 1, phase) + 0.07 * turn(y, 2, phase + 1.4));
+const river = (phase: number) => {
+  const course = (start: number) => (_: number, y: number) =>
+    tile.width * (0.5 + 0.2 * turn(y, 1, start) + 0.07 * turn(y, 2, start + 1.4));
+  return varied(course(phase), (tile) => course(phase + 2.1 * tile));
+};
 
 /** Height by the distance from a river, roughened by hills. */
 function valley(phase: number, seed: number, size: number, rough: number) {
   const middle = river(phase);
   const ground = hills(seed, size, 5);
   return (x: number, y: number) =>
-    Math.abs(x - middle(y)) / (tile.width * 0.5) + (ground(x, y) - 0.5) * rough;
+    Math.abs(x - middle(x, y)) / (tile.width * 0.5) + (ground(x, y) - 0.5) * rough;
 }
 
 const rocks = (
@@ -121,15 +127,15 @@ export function desert(): string {
 }
 
 function ruins(): string {
-  const chance = random(31);
+  const chance = random(ownSeed(31));
   const wall = (x: number, y: number, w: number, h: number) =>
     `<path d="M${n(x + 5)} ${n(y + 8)}h${n(w)}v${n(h)}h${n(-w)}z" fill="#4A2622" opacity=".4"/>` +
     `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" fill="#957158" stroke="#4E3029" stroke-width="1.2"/>` +
     `<path d="M${n(x + 1)} ${n(y + 1)}h${n(w - 2)}" stroke="#FFEBCB" stroke-opacity=".6" stroke-width="1.6"/>`;
-  const towns: Point[] = [
+  const towns = moved([
     [210, 700],
     [700, 1500],
-  ];
+  ]);
   return towns
     .flatMap(([x, y]) =>
       Array.from({ length: 22 }, () => {
@@ -207,7 +213,7 @@ export function lava(): string {
   const height = valley(4.2, 410, 230, 1.2);
   const relief = new Relief(height);
   const melt = new Relief((x, y) => -height(x, y));
-  const crust = new Relief(hills(430, 70, 3), 7);
+  const crust = new Relief(hills(436, 70, 3), 7);
   const levels: Terrace[] = [
     [0.09, '#3A1A22', 0, 0.5],
     [0.13, '#2C1A26', 5, 0.16],

@@ -12,11 +12,12 @@ import {
   terraces,
   tile,
   trees,
+  varied,
 } from './Relief';
 
 interface SeaLook {
-  /** x, y and radius of the islands. */
-  islands: [x: number, y: number, radius: number][];
+  /** x, y and radius of the islands on each tile. */
+  islands: [x: number, y: number, radius: number][][];
   seed: number;
   deep: string[];
   glitter: [faint: string, bright: string];
@@ -35,11 +36,27 @@ interface SeaLook {
 /** A sea with islands, by day. */
 export const daySea: SeaLook = {
   islands: [
-    [70, 420, 190],
-    [905, 860, 240],
-    [150, 1420, 170],
-    [860, 1820, 130],
-    [560, 120, 60],
+    [
+      [70, 420, 190],
+      [905, 860, 240],
+      [150, 1400, 170],
+      [870, 1680, 120],
+      [590, 1200, 56],
+    ],
+    [
+      [890, 560, 120],
+      [700, 700, 70],
+      [60, 900, 270],
+      [300, 1180, 60],
+      [940, 1440, 210],
+    ],
+    [
+      [180, 520, 90],
+      [330, 640, 56],
+      [640, 980, 150],
+      [470, 1120, 70],
+      [30, 1500, 200],
+    ],
   ],
   seed: 5,
   deep: ['#0D4960', '#0F5069', '#125972', '#16637B'],
@@ -68,11 +85,25 @@ export const daySea: SeaLook = {
 /** The same waters by moonlight, with lamps on the shores. */
 export const nightSea: SeaLook = {
   islands: [
-    [890, 300, 200],
-    [60, 780, 220],
-    [930, 1300, 150],
-    [110, 1760, 160],
-    [430, 1080, 56],
+    [
+      [890, 400, 190],
+      [60, 780, 220],
+      [930, 1300, 150],
+      [110, 1640, 160],
+      [430, 1080, 56],
+    ],
+    [
+      [40, 520, 170],
+      [930, 930, 260],
+      [700, 1150, 70],
+      [80, 1400, 130],
+    ],
+    [
+      [760, 620, 90],
+      [620, 740, 56],
+      [250, 1010, 160],
+      [930, 1440, 230],
+    ],
   ],
   seed: 23,
   deep: ['#0B1738', '#0D1C42', '#10224E', '#142A5C'],
@@ -102,10 +133,10 @@ export const nightSea: SeaLook = {
 export function sea(look: SeaLook): string {
   const ground = hills(11 + look.seed, 205, 5);
   const detail = hills(55, 120, 3);
-  const coast = (x: number, y: number) => {
-    const near = look.islands.map(([ix, iy, r]) => 1 - Math.hypot(x - ix, apart(y, iy)) / r);
-    return Math.max(-1, ...near) * 0.95 + (ground(x, y) - 0.5) * 1.75;
-  };
+  const distance = (number: number) => (x: number, y: number) =>
+    Math.max(-1, ...look.islands[number].map(([ix, iy, r]) => 1 - Math.hypot(x - ix, apart(y, iy)) / r));
+  const nearness = varied(distance(0), distance);
+  const coast = (x: number, y: number) => nearness(x, y) * 0.95 + (ground(x, y) - 0.5) * 1.75;
   const height = (x: number, y: number) => {
     const shore = coast(x, y);
     if (shore < 0.1) return shore;

@@ -56,17 +56,17 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** Dense rings in pairs: pass one gap, then the other. */
   4101001: {
-    1: ring('shard', 22, 60, { every: 3.6, speed: 400, after: 1, turn: 46 }),
-    2: ring('pearl', 22, 60, { every: 3.6, speed: 400, after: 1.7, turn: -46 }),
+    1: ring('shard', 17, 70, { every: 3.6, speed: 400, after: 1, turn: 46 }),
+    2: ring('pearl', 17, 70, { every: 3.6, speed: 400, after: 1.7, turn: -46 }),
     3: aimed('moon', { every: 1.8, speed: 460, after: 3 }),
   },
   /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
   4111001: {
     1: beam('blade', 1.6, { every: 8, after: 1 }),
-    2: ahead('star', { every: 0.25, speed: 420, after: 1, turn: 26 }),
-    3: ahead('star', { every: 0.25, speed: 420, after: 1, turn: -26 }),
-    4: aimedFan('needle', 4, 14, { every: 4, speed: 620, after: 4, burst: '2=150' }),
-    5: ring('seed', 20, 70, { every: 4, speed: 380, after: 3, turn: 32 }),
+    2: ahead('star', { every: 0.36, speed: 420, after: 1, turn: 26 }),
+    3: ahead('star', { every: 0.36, speed: 420, after: 1, turn: -26 }),
+    4: aimedFan('needle', 4, 14, { every: 4, speed: 580, after: 4 }),
+    5: ring('seed', 15, 80, { every: 4, speed: 380, after: 3, turn: 32 }),
   },
   /** Small bosses: one idea each. */
   3081001: {

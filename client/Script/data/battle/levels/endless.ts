@@ -1,17 +1,17 @@
 import type { Table } from '../../Table';
 import type { SpawnRow } from '../rows';
 import {
-  both,
+  abreast,
   boss,
+  carousel,
   champion,
   columns,
-  guard,
+  hold,
+  lanes,
+  later,
   mixed,
-  raid,
   rain,
-  siege,
   snake,
-  split,
   stairs,
   supply,
   twins,
@@ -19,91 +19,82 @@ import {
   wall,
   type Figure,
 } from './figures';
-import { rowsWithCompany } from './company';
+import { rowsOfWaves, type Wave } from './pace';
 import { addRows, rowsOfScore } from './score';
 
-/** Planes of fixed strength, which drop their coins for certain, and shooters that grow with each round. */
-const [glider, diver, kite, moth] = [100101, 100201, 101101, 104101];
-const bomb = 103101;
-const [dart, hunter, petal, needle, shard] = [1001001, 1004001, 1012001, 1024001, 1074001];
-const [leader, wheel, fanner, whirl, hoops, lamp, shark, crown] = [
-  2001001, 2007001, 2001002, 3071001, 3151001, 3161001, 3171001, 3211001,
+/** Planes of fixed strength: all others would hit ten times as hard here as in the campaign. */
+const [glider, diver, scout, hunter, kite, dart, moth] = [
+  100101, 100201, 100301, 100401, 101101, 102101, 104101,
 ];
+const [bomb, charge] = [103101, 311101];
+/** It carries a weapon that lasts until the end: with it, the boss falls in half a minute. */
+const sparks = 303106;
 
-/** What an endless level's planes are, from light to strong, and the boss at its end. */
+/** What an endless level's planes are, the leaders with their gifts, and the boss at its end. */
 interface Cast {
-  plain: number;
-  shooter: number;
-  strong: number;
+  light: [number, number];
+  leaders: [number, number, number];
   end: Figure;
 }
 
 const casts: Cast[] = [
-  { plain: glider, shooter: dart, strong: leader, end: boss(401101, 'boss_4101_1') },
-  { plain: diver, shooter: hunter, strong: fanner, end: boss(402101, 'boss_4103_1') },
-  { plain: kite, shooter: petal, strong: wheel, end: boss(901101) },
-  { plain: moth, shooter: dart, strong: whirl, end: boss(403101, 'boss_4103_1') },
-  { plain: glider, shooter: needle, strong: hoops, end: boss(902101) },
-  { plain: diver, shooter: petal, strong: lamp, end: boss(404101, 'boss_4102_1') },
-  { plain: kite, shooter: shard, strong: shark, end: boss(908101) },
-  { plain: moth, shooter: hunter, strong: fanner, end: boss(405101, 'boss_4103_1') },
-  { plain: glider, shooter: shard, strong: wheel, end: boss(905101) },
-  { plain: diver, shooter: needle, strong: whirl, end: boss(411101, 'boss_4101_1') },
-  { plain: kite, shooter: petal, strong: crown, end: boss(906101) },
+  { light: [glider, diver], leaders: [301101, 301103, 301107], end: boss(401101, 'boss_4101_1') },
+  { light: [diver, kite], leaders: [301102, 303101, 301110], end: boss(402101, 'boss_4103_1') },
+  { light: [kite, dart], leaders: [301104, 302101, 303103], end: boss(901101) },
+  { light: [moth, scout], leaders: [301105, 303104, 301109], end: boss(403101, 'boss_4103_1') },
+  { light: [hunter, glider], leaders: [301106, 302102, 303105], end: boss(902101) },
+  { light: [dart, moth], leaders: [303107, 301101, 304101], end: boss(404101, 'boss_4102_1') },
+  { light: [kite, hunter], leaders: [301102, 303108, 304103], end: boss(908101) },
+  { light: [scout, diver], leaders: [301107, 301105, 303103], end: boss(405101, 'boss_4103_1') },
+  { light: [glider, kite], leaders: [303101, 301104, 302101], end: boss(905101) },
+  { light: [moth, dart], leaders: [301110, 303104, 301106], end: boss(411101, 'boss_4101_1') },
+  { light: [hunter, scout], leaders: [301103, 303107, 302102], end: boss(906101) },
 ];
 
 /** Three ways to begin and three to go on; together they make nine different levels. */
 const openings = [
-  ({ plain, shooter }: Cast): Figure[] => [
-    both(vee(plain, 7, -140)),
-    both(snake(shooter, 'curve_1001', 6, 'left', 250)),
-    supply(303101),
-    mixed(bomb, 5, rain(plain, 16, 0.4)),
+  ({ light: [a, b], leaders: [first, second] }: Cast): Wave[] => [
+    [carousel(first, a, 10), twins(b, 'climb_1001', 6, 430)],
+    [lanes(a, 8, 3, 0.27), hold(second, [[0, 110]])],
+    [mixed(bomb, 9, rain(b, 18, 0.14)), snake(a, 'loop_1002', 8, 'left', 300)],
   ],
-  ({ plain, shooter }: Cast): Figure[] => [
-    both(stairs(plain, 9, 'left', 0.25)),
-    twins(shooter, 'turn_1002', 6, 400),
-    supply(301103),
-    raid(plain, 12),
+  ({ light: [a, b], leaders: [first, second] }: Cast): Wave[] => [
+    [twins(a, 'braid_1001', 10, 0, 0.26), hold(first, [[0, 60]])],
+    [vee(b, 9), later(0.8, vee(a, 9)), hold(second, abreast(2, 640))],
+    [twins(b, 'climb_1001', 8, 430, 0.26), columns(a, [0], 6, 0.3)],
   ],
-  ({ plain, shooter }: Cast): Figure[] => [
-    both(snake(plain, 'turn_1001', 9, 'left', 350)),
-    split(shooter, 'curve_1001', 6),
-    supply(301110),
-    mixed(bomb, 4, columns(plain, [-300, -100, 100, 300], 4)),
+  ({ light: [a, b], leaders: [first, second] }: Cast): Wave[] => [
+    [stairs(a, 10, 'left', 0.16), hold(first, [[200, 0]]), twins(b, 'climb_1001', 5, 430)],
+    [wall(a, 2), later(0.7, wall(b, 5)), later(1.4, wall(a, 3)), later(2.2, columns(charge, [0], 1))],
+    [carousel(second, b, 10), snake(a, 'curve_1001', 9, 'right', 250, 0.27)],
   ],
 ];
 
 const middles = [
-  ({ plain, shooter, strong }: Cast): Figure[] => [
-    guard(strong, [-230, 230]),
-    both(stairs(shooter, 7, 'right')),
-    wall(plain, 3),
-    supply(399999),
-    siege(strong, [0], 3),
+  ({ light: [a, b], leaders: [, , third] }: Cast): Wave[] => [
+    [lanes(b, 8, 3, 0.27), hold(third, abreast(2, 420))],
+    [twins(a, 'climb_1001', 9, 430, 0.26), rain(b, 14, 0.16)],
   ],
-  ({ plain, shooter, strong }: Cast): Figure[] => [
-    siege(strong, [-240, 240], 3),
-    rain(shooter, 12, 0.45, 'wave_1001'),
-    supply(399998),
-    both(snake(plain, 'loop_1001', 8, 'left', 300)),
+  ({ light: [a, b], leaders: [, , third] }: Cast): Wave[] => [
+    [carousel(third, a, 11), twins(b, 'turn_1002', 6, 430, 0.28)],
+    [snake(a, 'loop_1002', 13, 'left', 300, 0.27), hold(third, [[200, 0]])],
   ],
-  ({ plain, shooter, strong }: Cast): Figure[] => [
-    both(snake(shooter, 'slope_1001', 6, 'left', 400)),
-    guard(strong, [-260, 0, 260]),
-    supply(399999),
-    both(vee(plain, 9, -60)),
-    rain(shooter, 10, 0.5),
+  ({ light: [a, b], leaders: [, , third] }: Cast): Wave[] => [
+    [twins(b, 'braid_1001', 11, 0, 0.25), hold(third, [[0, 60]])],
+    [columns(a, [-390, -195, 0, 195, 390], 4, 0.35), hold(third, [[0, 60]])],
   ],
 ];
+
+/** Seconds that it takes to shoot a hit point away. */
+const effort = 1 / 40000;
 
 /** Endless levels 1 to 11, played round after round. */
 export function endless(): Table<SpawnRow> {
   const table: Table<SpawnRow> = {};
   casts.forEach((cast, i) => {
-    const score = [...openings[i % 3]!(cast), ...middles[Math.floor(i / 3) % 3]!(cast), cast.end];
-    const light = [cast.plain, cast.plain, cast.shooter];
-    addRows(table, rowsWithCompany(i + 1, score, 1 + i * 0.02, light, 0.6));
+    const [opening, middle] = [openings[i % 3]!, middles[Math.floor(i / 3) % 3]!];
+    const waves = [supply(399999), ...opening(cast), ...middle(cast), supply(sparks), cast.end];
+    addRows(table, rowsOfWaves(i + 1, waves, 1 + i * 0.02, effort));
   });
   // The test level: one small boss and some company.
   addRows(table, rowsOfScore(99001, [vee(glider, 5), champion(3081001, 'boss_4101_1')]));

@@ -51,19 +51,19 @@ export function later(seconds: number, { spawns, length }: Figure): Figure {
 /** The mirror image of a flight. */
 export const otherSide = (flight: string) => flight.slice(0, -1) + (flight.endsWith('1') ? 2 : 1);
 
+/** The figure as a mirror shows it. */
+export const mirrored = ({ spawns, length }: Figure): Figure => ({
+  spawns: spawns.map((spawn) => ({
+    ...spawn,
+    x: -spawn.x,
+    flight: spawn.flight && otherSide(spawn.flight),
+    loop: spawn.loop && otherSide(spawn.loop),
+  })),
+  length,
+});
+
 /** A figure, and then its mirror image. */
-export function both({ spawns, length }: Figure): Figure {
-  const mirrored = spawns.map(({ at, enemy, x, y, flight, loop, warn }) => ({
-    at: at + length,
-    enemy,
-    x: -x,
-    y,
-    flight: flight && otherSide(flight),
-    loop: loop && otherSide(loop),
-    warn,
-  }));
-  return { spawns: spawns.concat(mirrored), length: 2 * length };
-}
+export const both = (figure: Figure): Figure => together(figure, later(figure.length, mirrored(figure)));
 
 /** The figure with another plane in every `nth` place. */
 export function mixed(plane: number, nth: number, figure: Figure): Figure {
@@ -109,7 +109,7 @@ export const vee = (plane: number, count: number, x = 0, gap = 95): Figure =>
   figure(
     each(count, (i) => {
       const row = Math.ceil(i / 2);
-      return { at: row * 0.22, enemy: plane, x: x + row * gap * (i % 2 ? -1 : 1), flight: 'line_1001_1' };
+      return { at: row * 0.22, enemy: plane, x: x + row * gap * (i % 2 ? -1 : 1), flight: 'line_1002_1' };
     }),
     1.5,
   );
@@ -121,7 +121,7 @@ export const wall = (plane: number, hole: number, places = 8): Figure =>
       at: 0,
       enemy: plane,
       x: Math.round(-415 + (830 / (places - 1)) * i),
-      flight: 'line_1001_1',
+      flight: 'line_1002_1',
     })).filter((_, i) => i !== hole),
     1.8,
   );
@@ -133,13 +133,13 @@ export const stairs = (plane: number, count: number, side: Side, every = 0.3): F
       at: i * every,
       enemy: plane,
       x: Math.round(sign(side) * (390 - (780 / (count - 1)) * i)),
-      flight: 'line_1001_1',
+      flight: 'line_1002_1',
     })),
     1.4,
   );
 
 /** One after the other, all over the width, never two in a row in the same place. */
-export const rain = (plane: number, count: number, every = 0.5, flight = 'line_1001'): Figure =>
+export const rain = (plane: number, count: number, every = 0.5, flight = 'line_1002'): Figure =>
   figure(
     each(count, (i) => ({
       at: i * every,
@@ -153,7 +153,7 @@ export const rain = (plane: number, count: number, every = 0.5, flight = 'line_1
 /** Columns of planes at the given places. */
 export const columns = (plane: number, places: number[], count: number, every = 0.3): Figure =>
   figure(
-    places.flatMap((x) => each(count, (i) => ({ at: i * every, enemy: plane, x, flight: 'line_1001_1' }))),
+    places.flatMap((x) => each(count, (i) => ({ at: i * every, enemy: plane, x, flight: 'line_1002_1' }))),
     1.5,
   );
 
@@ -184,6 +184,90 @@ export const siege = (plane: number, places: number[], pause = 4): Figure =>
     pause,
   );
 
+/** Places of a formation: x from its middle, y from its height. */
+export type Shape = [x: number, y: number][];
+
+/** A wedge that points at the player, or away from him with a `depth` below 0. */
+export const arrow = (count: number, gap = 175, depth = 60): Shape =>
+  Array.from({ length: count }, (_, i) => {
+    const row = Math.ceil(i / 2);
+    return [row * gap * (i % 2 ? -1 : 1), row * depth];
+  });
+
+/** Side by side, or in steps from left to right. */
+export const abreast = (count: number, gap = 190, step = 0): Shape =>
+  Array.from({ length: count }, (_, i) => {
+    const place = i - (count - 1) / 2;
+    return [Math.round(place * gap), Math.round(place * step)];
+  });
+
+/** Strong planes that take their places together, shoot, and leave. */
+export const hold = (plane: number, shape: Shape, x = 0, y = 0): Figure =>
+  figure(
+    shape.map(([dx, dy], i) => ({
+      at: Math.ceil(i / 2) * 0.15,
+      enemy: plane,
+      x: x + dx,
+      y: y + dy,
+      flight: 'hold_2001_1',
+    })),
+    3,
+  );
+
+/** Light planes that circle around a leader, left of the middle. */
+export const carousel = (leader: number, plane: number, count: number): Figure =>
+  together(
+    hold(leader, [[-200, -30]]),
+    figure(
+      each(count, (i) => ({ at: (i * 2.2) / count, enemy: plane, x: 0, flight: 'orbit_1001_1' })),
+      3,
+    ),
+  );
+
+/** Strong planes from both sides, each pair at a height of its own above the middle. */
+export const pincer = (plane: number, heights: number[] = [420]): Figure =>
+  figure(
+    heights.flatMap((height, i) =>
+      [1, 2].map((side) => ({
+        at: i * 0.3,
+        enemy: plane,
+        x: 0,
+        y: height - 300,
+        flight: `flank_2001_${side}`,
+      })),
+    ),
+    3,
+  );
+
+/** Rows that cross in turn from both sides, each lower than the last. */
+export const lanes = (plane: number, count: number, rows = 3, every = 0.3): Figure =>
+  figure(
+    Array.from({ length: rows }, (_, row) =>
+      each(count, (i) => ({
+        at: row * 0.5 + i * every,
+        enemy: plane,
+        x: 0,
+        y: 230 - 190 * row,
+        flight: `cross_1001_${(row % 2) + 1}`,
+      })),
+    ).flat(),
+    2,
+  );
+
+/** A leader, two strong planes beside it and four light ones ahead, down the screen as one. */
+export const squadron = (leader: number, wing: number, plane: number): Figure => {
+  const places: [enemy: number, x: number, at: number][] = [
+    ...[-270, -90, 90, 270].map((x): [number, number, number] => [plane, x, Math.abs(x) / 450]),
+    [leader, 0, 1.1],
+    [wing, -230, 1.3],
+    [wing, 230, 1.3],
+  ];
+  return figure(
+    places.map(([enemy, x, at]) => ({ at, enemy, x, flight: 'march_2001_1' })),
+    3,
+  );
+};
+
 /** Slow planes that cross or march through. */
 export const convoy = (
   plane: number,
@@ -209,12 +293,12 @@ export const rockets = (plane: number, lanes: number[], every = 1.1): Figure =>
 export const supply = (plane: number, x = 0): Figure =>
   figure([{ at: 0, enemy: plane, x, flight: 'wave_1001_1' }], 0.8);
 
-/** Strong weapons would bring a big plane down before it has shown how it fights. */
-const bigPlane = (loop: string) => ({ flight: 'boss_4001_1', loop, shield: 8 });
+/** A big plane can't be hurt before it is in its place. */
+const bigPlane = (loop: string) => ({ flight: 'boss_4001_1', loop, shield: 2.5 });
 
 /** Announced, it flies in and stays until it is destroyed. A boss of many parts moves by itself. */
 export const boss = (id: number, loop?: string): Figure => ({
-  spawns: [{ at: 4, enemy: id, x: 0, warn: 'boss', ...(loop ? bigPlane(loop) : {}) }],
+  spawns: [{ at: 3.2, enemy: id, x: 0, warn: 'boss', ...(loop ? bigPlane(loop) : {}) }],
   length: 6,
 });
 
@@ -226,4 +310,8 @@ export const champion = (id: number, loop: string): Figure => ({
 
 /** A champion, and what comes to its help when its shield has fallen: from the left, then from the right. */
 export const duel = (champion: Figure, help: (side: -1 | 1) => Figure): Figure =>
-  together(champion, later(9, help(-1)), later(17, help(1)));
+  together(champion, later(4, help(-1)), later(8, help(1)), later(13, help(-1)), later(18, help(1)));
+
+/** A boss of many parts, and who comes to its help while it fights. */
+export const escorted = (boss: Figure, help: () => Figure): Figure =>
+  together(boss, ...[10, 14.5, 19, 23.5].map((seconds) => later(seconds, help())));

@@ -21,7 +21,7 @@ const phrases: Phrase[] = [
   // Down the stairs and up again.
   { enemy: diver, flight: line, places: [-380, -230, -80, 70, 220, 370] },
   { enemy: ahead, flight: line, places: [260, 110, -40, -190, -340] },
-  // Loops, and marksmen who make use of them.
+  // From behind, and in loops; and marksmen who make use of them.
   { enemy: ahead, flight: loop, places: [-420, -140, 130, -300] },
   { enemy: hunter, flight: line, places: [-320, 320, -220, 220] },
   { enemy: ahead, flight: loop, places: [-140, 60, -380, -60, 130, -260] },

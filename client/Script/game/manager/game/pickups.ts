@@ -1,5 +1,7 @@
-import type { Component, Node, Point } from 'engine';
+import { type Component, type Node, type Point, Sprite } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
+import type { GoodsRow } from 'client/Script/data/battle/rows';
+import CommonRes from 'client/Script/data/CommonRes';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
 import { GameNoticeEnum, GamesGoodsEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -9,7 +11,7 @@ import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import type { GameMgr } from 'client/Script/game/manager/GameMgr';
 
 /** The battle screen, as far as pickups go. */
-type BattleScreen = Component & { goods: Node };
+type BattleScreen = Component & { goods: Node; effectTop: Node };
 /** The pickup itself. */
 type Pickup = Component & { initItem(id: number | string): void };
 
@@ -48,6 +50,13 @@ export function eatItem(game: GameMgr, id: number | string): void {
     game.goldNum += gold;
     GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gold);
   }
+  if (row[GamesGoodsEnum.skill]) showCaught(row);
   for (const skill of fastStringSplit(row[GamesGoodsEnum.skill], ';'))
     game.useSkill(skill, UseSkillEnum.eatItem);
+}
+
+function showCaught({ bundle, res }: GoodsRow): void {
+  const layer = liveScreen<BattleScreen>('GameUI')?.effectTop;
+  const sign = layer && ResUtil.playEffect(CommonRes.res.pickup_caught.path, layer)?.find('sign');
+  if (sign) sign.getComponent(Sprite)!.picture = `${bundle}/${res}`;
 }

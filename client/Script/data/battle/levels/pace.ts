@@ -1,0 +1,116 @@
+import LevelConfigExcel from '../../LevelConfigExcel';
+import PlaneExcel from '../../PlaneExcel';
+import type { SpawnRow } from '../rows';
+import { mirrored, rest, together, type Figure } from './figures';
+import { rowsOfScore, type Score } from './score';
+
+/** Figures in a list come together, and then once more as their mirror image. */
+export type Wave = Figure | Figure[];
+
+/** Damage a second that a usual player's weapons do by then. */
+const fire: [level: number, damage: number][] = [
+  [1, 1200],
+  [2, 1400],
+  [3, 4000],
+  [10, 7500],
+  [12, 10500],
+  [16, 22000],
+  [20, 42000],
+  [26, 56000],
+  [50, 88000],
+  [60, 140000],
+  [100, 280000],
+];
+
+export function fireAt(level: number): number {
+  const next = Math.max(
+    1,
+    fire.findIndex(([at]) => at >= level),
+  );
+  const [[from, weak], [to, strong]] = [fire[next - 1]!, fire[next]!];
+  return weak * (strong / weak) ** ((level - from) / (to - from));
+}
+
+/** Planes come faster than weapons bring them down. */
+const pressure = 2;
+/** Seconds to find a plane, however weak it is. */
+const aim = 0.07;
+/** Seconds between a figure and the next. */
+const gap = { shortest: 1.8, longest: 4.8 };
+/** Seconds after a wave. */
+const breath = 0.6;
+
+/** Seconds that a usual player's weapons need for a hit point of a main level's planes. */
+const effortAt = (level: number): number =>
+  LevelConfigExcel.levelConfig[level]!.planeHpTemp / 10000 / fireAt(level) / pressure;
+
+/** Seconds until weapons have made room for the next figure. */
+function roomAfter({ spawns }: Figure, effort: number): number {
+  const work = spawns.reduce((sum, { enemy }) => sum + aim + PlaneExcel.plane[enemy]!.hp! * effort, 0);
+  return Math.min(gap.longest, Math.max(gap.shortest, work));
+}
+
+/** Those who take a place do it each time at another height: others may still be there. */
+const heights: [flight: RegExp, lifts: number[]][] = [
+  [/^(hold|orbit)/, [130, -10, -150, -290]],
+  [/^flank/, [0, -115]],
+];
+
+function liftInTurn(score: Score): Score {
+  let turn = 0;
+  for (const { spawns } of score) {
+    for (const spawn of spawns) {
+      const lifts = heights.find(([name]) => name.test(spawn.flight ?? ''))?.[1];
+      if (lifts) spawn.y = (spawn.y ?? 0) + lifts[turn % lifts.length]!;
+    }
+    if (spawns.length) turn++;
+  }
+  return score;
+}
+
+/** Seconds that a level lasts at least, without its boss. */
+const shortest = 58;
+
+/** A level that is over too soon plays its first waves once more before the last one. */
+function withReprise(waves: Figure[][], endsWithBoss: boolean): Figure[] {
+  const length = (figures: Figure[]) => figures.reduce((sum, figure) => sum + figure.length, 0);
+  const all = [...waves];
+  for (let i = 0; !endsWithBoss && length(all.flat()) < shortest; i++)
+    all.splice(-1, 0, waves[i]!.map(mirrored));
+  return all.flat();
+}
+
+/** Those that fly down from where they start. */
+const fromAbove = /^(line|wave|curve|turn|loop|braid|dive|march)/;
+const room = { width: 110, seconds: 0.3, slow: 0.6, neighbours: 16 };
+
+/** Who would start on top of somebody else waits a moment. */
+function inFile(rows: SpawnRow[]): SpawnRow[] {
+  const started = rows.filter(({ flyin, warnType }) => !warnType && fromAbove.test(flyin ?? ''));
+  started.forEach((row, i) => {
+    for (let k = Math.max(0, i - room.neighbours); k < i; k++) {
+      const other = started[k]!;
+      if (Math.abs(other.posX! - row.posX!) >= room.width) continue;
+      const wait = other.flyin!.startsWith('march') ? room.slow : room.seconds;
+      row.showtime = Math.max(row.showtime, Math.round((other.showtime + wait) * 100) / 100);
+    }
+  });
+  return rows.sort((a, b) => a.showtime - b.showtime);
+}
+
+/** The rows of a level: wave after wave, as fast as weapons can take them. */
+export function rowsOfWaves(
+  level: number,
+  waves: readonly Wave[],
+  tempo: number,
+  effort = effortAt(level),
+): SpawnRow[] {
+  const figures = waves.map((wave) => {
+    if (!Array.isArray(wave)) return [wave];
+    const figure = together(...wave);
+    figure.length = roomAfter(figure, effort);
+    return [figure, mirrored(figure), rest(breath)];
+  });
+  const score = withReprise(figures, !Array.isArray(waves.at(-1)));
+  return inFile(rowsOfScore(level, liftInTurn(score), tempo));
+}
