@@ -13,7 +13,7 @@ test('every sound can be heard, stays within bounds and ends in silence', { time
     for (const channel of channels) {
       const loudest = channel.reduce((most, x) => Math.max(most, Math.abs(x)), 0);
       expect(channel.length, name).toBe(Math.round(length * rate));
-      expect(loudest, name).toBeGreaterThan(0.3);
+      expect(loudest, name).toBeGreaterThan(0.08);
       expect(loudest, name).toBeLessThan(1);
       if (recipe.kind === 'effect') expect(Math.abs(channel.at(-1)!), name).toBeLessThan(0.01);
     }

@@ -8,6 +8,11 @@ const effect = (length: number, peak: number, voices: Voice[], room?: Effect['ro
   room,
 });
 
+/** The same effect many times in a row, each a little different. */
+const varied = (sound: Effect): Effect => ({ ...sound, turns: [1, 0.92, 1.07, 0.96, 1.13] });
+/** The music steps back for it. */
+const leading = (sound: Effect): Effect => ({ ...sound, leads: true });
+
 /** Starts at once, rings out. */
 const struck = (seconds: number): Voice['envelope'] => [0.001, seconds, 0, 0.02];
 /** Comes up, stays, goes. */
@@ -66,7 +71,7 @@ const air = (
 /** A burst of fire, from a popping drone (size 0.5) to a falling flagship (size 4). */
 function explosion(size: number, peak: number): Effect {
   const length = 0.4 + size * 0.42;
-  const debris = Array.from({ length: Math.round(size * 3) }, (_, i) =>
+  const debris = Array.from({ length: size < 1 ? 0 : Math.round(size * 3) }, (_, i) =>
     air('band', 900 + ((i * 577) % 1700), struck(0.05 + 0.03 * (i % 3)), {
       at: 0.07 + ((i * 0.618) % 1) * length * 0.55,
       level: 1 / (1 + i * 0.15),
@@ -123,8 +128,8 @@ const beam = (pitch: number, length: number, peak: number): Effect =>
       pitch,
       copies: 3,
       detune: 22,
-      envelope: held(0.05, 0.1),
-      length: length - 0.12,
+      envelope: held(0.1, 0.1),
+      length: length - 0.1,
       filter: { kind: 'low', cutoff: 1300, resonance: 1.6 },
       drive: 1.5,
     },
@@ -174,7 +179,18 @@ const horn = (pitch: number): Effect =>
         envelope: [0.08, 0.5, 0.6, 0.9],
         filter: { kind: 'low', cutoff: [0, 200, 0.25, 1300, 1.6, 350] },
       },
-      thump(pitch * 2.4, pitch * 0.5, 1.1, 1.5),
+      // What small loudspeakers can play of it.
+      {
+        wave: 'saw',
+        pitch: [0, pitch * 3.76, 0.12, pitch * 4],
+        copies: 4,
+        detune: 24,
+        level: 0.9,
+        length: 1.4,
+        envelope: [0.05, 0.5, 0.7, 0.8],
+        filter: { kind: 'low', cutoff: [0, 500, 0.2, 3200, 1.6, 1100], resonance: 0.9 },
+      },
+      thump(pitch * 2.4, pitch * 0.5, 0.8, 0.8),
       air('low', [0, 3000, 0.8, 150], struck(0.8), { level: 0.5 }),
     ],
     { length: 2.2, share: 0.35 },
@@ -443,11 +459,15 @@ const battle: Record<string, Effect> = {
       { wave: 'sine', at: at + 0.1, pitch: 659, length: 0.08, level: 0.8, envelope: held(0.005, 0.06) },
     ]),
   ),
-  sound_fight_death_1: explosion(0.6, 0.6),
-  sound_fight_death_2: explosion(1.3, 0.72),
-  sound_fight_death_3: explosion(2.2, 0.82),
+  sound_fight_death_1: varied(explosion(0.6, 0.6)),
+  sound_fight_death_2: varied(explosion(1.3, 0.72)),
+  sound_fight_death_3: varied(explosion(2.2, 0.82)),
   sound_fight_death_4: explosion(4, 0.92),
-  sound_goods_1: effect(0.42, 0.45, [...bell(988, 0, 0.12, 0.7), ...bell(1319, 0.07, 0.33)]),
+  /** Coins in a row climb a scale. */
+  sound_goods_1: {
+    ...effect(0.42, 0.36, [...bell(988, 0, 0.12, 0.7), ...bell(1319, 0.07, 0.33)]),
+    turns: [1, 1.122, 1.26, 1.498, 1.682, 2],
+  },
   sound_goods_2: effect(
     0.75,
     0.6,
@@ -474,7 +494,7 @@ const battle: Record<string, Effect> = {
     thump(150, 60, 0.3, 0.9),
   ]),
   bullet_laser_exist_4_1001: beam(110, 1.2, 0.5),
-  bullet_laser_exist_1: beam(147, 1, 0.45),
+  bullet_laser_exist_1: beam(147, 1, 0.1),
   bullet_laser_exist_2: beam(98, 1.4, 0.5),
   bullet_laser_exist_3: beam(131, 1.2, 0.45),
   ef_plane_die_boss: explosion(5, 0.95),
@@ -484,18 +504,26 @@ const battle: Record<string, Effect> = {
 const numbered = (name: string, first: number, made: readonly Effect[]): Record<string, Effect> =>
   Object.fromEntries(made.map((sound, i) => [`${name}${first + i}`, sound]));
 
+const leaders = ['sound_victory', 'sound_fail', 'sound_plane_upStar', 'sound_BoxDrawUI_open'];
+const inBattle = ['sound_fight_caution_boss', 'ef_plane_die_boss'];
+
 export const effects: Readonly<Record<string, Effect>> = {
   ...screens,
   ...battle,
+  ...Object.fromEntries(
+    [...leaders, ...inBattle].map((name) => [name, leading((screens[name] ?? battle[name])!)]),
+  ),
   ...numbered(
     'sound_fire_',
     1,
-    [330, 392, 294, 247, 220, 440, 196, 262].map((pitch, i) => shot(pitch, 0.6 + (i % 4) * 0.2, 0.34)),
+    [330, 392, 294, 247, 220, 440, 196, 262].map((pitch, i) =>
+      varied(shot(pitch, 0.6 + (i % 4) * 0.2, i === 7 ? 0.2 : 0.34)),
+    ),
   ),
   ...numbered(
     'sound_bullet_',
     1,
-    [240, 300, 190, 360, 160, 270].map((pitch) => hit(pitch, 0.36)),
+    [240, 300, 190, 360, 160, 270].map((pitch, i) => varied(hit(pitch, [1, 4].includes(i) ? 0.24 : 0.36))),
   ),
   ...numbered('sound_boss_in_', 201, [55, 49, 58, 46, 52, 62, 44, 65].map(horn)),
   ...Object.fromEntries(skillSounds.map(([id, sound, pitch]) => [`sound_skill_${id}`, skills[sound](pitch)])),

@@ -8,7 +8,8 @@ const songsKept = 3;
 
 /** A clip that is being heard. */
 export interface Heard {
-  setVolume(volume: number): void;
+  /** `fade` is how fast it gets there, in seconds. */
+  setVolume(volume: number, fade?: number): void;
   stop(): void;
 }
 
@@ -45,14 +46,15 @@ export class Device {
 
   private open(): void {
     const context = (this.context = new AudioContext({ sampleRate: rate }));
-    // Keeps a crowded battle from clipping; it raises everything by itself, which is taken back.
+    // Keeps a crowded battle from clipping. Without `knee: 0` it would hardly hold anything back.
     this.output = new DynamicsCompressorNode(context, {
-      threshold: -10,
-      ratio: 8,
-      attack: 0.003,
-      release: 0.15,
+      threshold: -6,
+      knee: 0,
+      ratio: 20,
+      attack: 0.002,
+      release: 0.2,
     });
-    this.output.connect(new GainNode(context, { gain: 0.7 })).connect(context.destination);
+    this.output.connect(new GainNode(context, { gain: 0.8 })).connect(context.destination);
   }
 
   /** Makes a clip ready to be heard. */
@@ -66,15 +68,15 @@ export class Device {
   }
 
   /** Once it is open. */
-  start(buffer: AudioBuffer, loop: boolean, volume: number, offset: number): Heard {
+  start(buffer: AudioBuffer, loop: boolean, volume: number, offset: number, pitch: number): Heard {
     const { context } = this;
-    const source = new AudioBufferSourceNode(context, { buffer, loop });
+    const source = new AudioBufferSourceNode(context, { buffer, loop, playbackRate: pitch });
     const gain = new GainNode(context, { gain: volume });
     source.connect(gain).connect(this.output);
     source.onended = () => gain.disconnect();
     source.start(0, offset);
     return {
-      setVolume: (value) => gain.gain.setTargetAtTime(value, context.currentTime, 0.02),
+      setVolume: (value, fade = 0.02) => gain.gain.setTargetAtTime(value, context.currentTime, fade),
       stop: () => {
         // A sudden end would click.
         gain.gain.setTargetAtTime(0, context.currentTime, 0.008);

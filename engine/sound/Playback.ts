@@ -18,6 +18,7 @@ export class Playback {
     private readonly loop: boolean,
     private volume: number,
     private readonly device: Device | null,
+    private readonly pitch = 1,
   ) {
     this.resume();
   }
@@ -35,9 +36,9 @@ export class Playback {
     return this.running ? (director.clock.now() - this.began) / 1000 : this.position;
   }
 
-  setVolume(volume: number): void {
+  setVolume(volume: number, fade?: number): void {
     this.volume = volume;
-    this.heard?.setVolume(volume);
+    this.heard?.setVolume(volume, fade);
   }
 
   pause(): void {
@@ -65,7 +66,7 @@ export class Playback {
     const late = this.time - this.position;
     if (this.loop) this.began += late * 1000;
     else if (late > latest || document.hidden) return;
-    this.heard = device.start(buffer, this.loop, this.volume, this.position % this.clip.length);
+    this.heard = device.start(buffer, this.loop, this.volume, this.position % this.clip.length, this.pitch);
   }
 
   private silence(): void {

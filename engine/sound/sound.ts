@@ -3,6 +3,7 @@ import { director } from '../time/Director';
 import { Device } from './Device';
 import { Playback } from './Playback';
 import type { SoundClip } from './SoundClip';
+import type { Effect as EffectRecipe } from './synth/Recipe';
 
 export interface PlayOptions {
   loop?: boolean;
@@ -16,7 +17,11 @@ interface Effect {
 }
 
 /** The same effect again within this time, in milliseconds, is one sound to the ear, only louder. */
-const together = 40;
+const together = 70;
+/** After so many milliseconds without it, an effect's turns of pitch begin anew. */
+const pause = 900;
+/** The music's share behind an effect that leads. */
+const behind = 0.25;
 /** Lengths are known for this many effects back. */
 const remembered = 1000;
 
@@ -27,6 +32,9 @@ class Sound {
   private readonly effects = new Map<number, Effect>();
   private readonly lengths = new Map<number, number>();
   private readonly lastStart = new Map<SoundClip, number>();
+  private readonly turns = new Map<SoundClip, number>();
+  private musicShare = 1;
+  private musicReturn = 0;
   private lastId = 0;
   private _musicVolume = 1;
   private _effectsVolume = 1;
@@ -37,7 +45,7 @@ class Sound {
   }
   set musicVolume(value: number) {
     this._musicVolume = clamp(value || 0, 0, 1);
-    this.music?.setVolume(this._musicVolume);
+    this.music?.setVolume(this._musicVolume * this.musicShare);
   }
 
   /** 0 to 1. */
@@ -53,7 +61,7 @@ class Sound {
   /** Plays as the music, in place of what plays. */
   playMusic(clip: SoundClip, loop = true): void {
     this.stopMusic();
-    this.music = new Playback(clip, loop, this._musicVolume, this.find());
+    this.music = new Playback(clip, loop, this._musicVolume * this.musicShare, this.find());
   }
   stopMusic(): void {
     this.music?.stop();
@@ -78,9 +86,19 @@ class Sound {
     const gap = now - (this.lastStart.get(clip) ?? -Infinity);
     if (!loop && gap >= 0 && gap < together) return id;
     this.lastStart.set(clip, now);
+    const { turns, leads } = clip.recipe as Partial<EffectRecipe>;
+    const turn = gap < pause ? (this.turns.get(clip) ?? 0) + 1 : 0;
+    this.turns.set(clip, turn);
+    if (leads) this.stepBack(clip.length * 1000);
     for (const [old, { playback }] of this.effects) if (playback.over) this.effects.delete(old);
     this.effects.set(id, {
-      playback: new Playback(clip, loop, volume * this._effectsVolume, this.find()),
+      playback: new Playback(
+        clip,
+        loop,
+        volume * this._effectsVolume,
+        this.find(),
+        turns?.[turn % turns.length],
+      ),
       volume,
     });
     return id;
@@ -117,6 +135,16 @@ class Sound {
   /** Makes a clip ready ahead of its first use. */
   prepare(clip: SoundClip): void {
     void this.find()?.ready(clip);
+  }
+
+  private stepBack(ms: number): void {
+    director.clock.cancel(this.musicReturn);
+    const share = (value: number) => {
+      this.musicShare = value;
+      this.music?.setVolume(this._musicVolume * value, 0.15);
+    };
+    share(behind);
+    this.musicReturn = director.clock.after(ms, () => share(1));
   }
 
   private find(): Device | null {

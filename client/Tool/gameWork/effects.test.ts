@@ -42,7 +42,7 @@ test('an effect goes back to its pool when its clip has ended, time and again', 
 });
 
 test('a sound repeats as soon as it is over, until it is cleared', async () => {
-  await fillBundles({ Audio: { laser: { name: 'laser', length: 0.25 } as SoundClip } });
+  await fillBundles({ Audio: { laser: { name: 'laser', length: 0.25, recipe: {} } as SoundClip } });
   AudiosMgr.cleanClipMap();
   const loop = layer.addComponent(ContinuousAudio);
   loop.startLoopAudio('laser');

@@ -5,7 +5,7 @@ type Instrument = Omit<Part, 'name' | 'notes'>;
 /** The band: who plays, how loud, and from where. */
 export const instruments = {
   kick: {
-    level: 0.85,
+    level: 0.7,
     voices: [
       {
         wave: 'sine',
@@ -22,7 +22,7 @@ export const instruments = {
     ],
   },
   snare: {
-    level: 0.62,
+    level: 0.8,
     room: 0.22,
     voices: [
       {
@@ -30,7 +30,7 @@ export const instruments = {
         envelope: [0.001, 0.19, 0, 0.02],
         filter: { kind: 'band', cutoff: 2300, resonance: 0.5 },
       },
-      { wave: 'noise', envelope: [0.001, 0.1, 0, 0.02], level: 0.6, filter: { kind: 'high', cutoff: 5000 } },
+      { wave: 'noise', envelope: [0.001, 0.1, 0, 0.02], level: 0.4, filter: { kind: 'high', cutoff: 5000 } },
       { wave: 'triangle', pitch: [0, 1.7, 0.04, 1], envelope: [0.001, 0.12, 0, 0.02], level: 0.9 },
     ],
   },
@@ -51,7 +51,7 @@ export const instruments = {
     voices: [{ wave: 'sine', pitch: [0, 1.9, 0.06, 1], envelope: [0.001, 0.32, 0, 0.03], drive: 1.4 }],
   },
   bass: {
-    level: 0.34,
+    level: 0.28,
     duck: 0.55,
     voices: [
       {
@@ -81,7 +81,7 @@ export const instruments = {
     ],
   },
   strings: {
-    level: 0.095,
+    level: 0.08,
     wide: true,
     room: 0.45,
     voices: [

@@ -5,7 +5,12 @@ import { instruments, type InstrumentName } from './instruments';
 export interface Strain {
   chords: string;
   tune: string;
+  /** Semitones above what is written. */
+  shift?: number;
 }
+
+/** A strain in another key. */
+export const moved = (strain: Strain, shift: number): Strain => ({ ...strain, shift });
 
 /** How a strain is played. */
 export interface Passage {
@@ -82,7 +87,7 @@ function readTune(tune: string): Note[] {
 }
 
 /** Writes out a piece, passage after passage, `shift` semitones above its strains. */
-export function compose(tempo: number, passages: readonly Passage[], shift = 0): Song {
+export function compose(tempo: number, passages: readonly Passage[], key = 0): Song {
   const written = new Map<InstrumentName, Note[]>();
   const write = (player: InstrumentName, ...notes: Note[]) => {
     if (!written.has(player)) written.set(player, []);
@@ -91,6 +96,7 @@ export function compose(tempo: number, passages: readonly Passage[], shift = 0):
 
   passages.forEach((passage, number) => {
     const start = number * barsInStrain * beatsInBar;
+    const shift = key + (passage.strain.shift ?? 0);
     const chords = passage.strain.chords.split(/\s+/).map(chordOf);
     if (passage.drums) write('crash', [start, 60, 2]);
     chords.forEach((chord, bar) => {
@@ -107,7 +113,8 @@ export function compose(tempo: number, passages: readonly Passage[], shift = 0):
     for (const [beat, pitch, length] of tune) {
       for (const player of passage.tune ?? []) write(player, [start + beat, pitch + shift, length]);
       if (!passage.second) continue;
-      const chord = chords[Math.floor(beat / beatsInBar)];
+      // A note that comes early belongs to the chord that it waits for.
+      const chord = chords[Math.floor((beat + length / 2) / beatsInBar)];
       const below = Math.max(
         ...chord.map((tone) => within(tone, pitch - 14)).filter((tone) => tone <= pitch - 3),
       );

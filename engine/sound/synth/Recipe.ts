@@ -46,6 +46,10 @@ export interface Effect {
   room?: Room;
   /** Its loudest point, 0 to 1. */
   peak?: number;
+  /** Factors on its pitch: each time it plays again soon, it takes the next one. */
+  turns?: readonly number[];
+  /** The music steps back while it plays. */
+  leads?: boolean;
 }
 
 /** Beat, pitch (60 is middle C, one a semitone), length in beats, volume. */

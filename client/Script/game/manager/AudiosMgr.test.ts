@@ -4,7 +4,7 @@ import { fillBundles } from 'client/Script/game/testing/fillBundles';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AudiosMgr } from './AudiosMgr';
 
-const clip = (name: string, length: number): SoundClip => ({ name, length, render: () => [] }) as never;
+const clip = (name: string, length: number): SoundClip => ({ name, length, recipe: {} }) as never;
 
 let clock: ManualClock;
 const warn = vi.spyOn(console, 'warn').mockReturnValue();
