@@ -11,6 +11,7 @@ import type { LoadingScene } from './LoadingScene';
 import { hearDeviceId, watchApplication } from './launch/application';
 import * as day from './launch/day';
 import * as guide from './launch/guide';
+import * as hotUpdate from './launch/hotUpdate';
 import { passRequest } from './launch/passRequest';
 import { restart } from './launch/restart';
 import { StartUp } from './launch/StartUp';
@@ -22,6 +23,9 @@ export class GameLanch extends Component {
   static ins: GameLanch;
 
   isPlayLogo = false;
+  /** Native builds look for a newer version at the start, by this manifest. */
+  isHotUpdate = false;
+  manifest = '';
 
   /** The logo has been shown. */
   isLogoEnd = false;
@@ -105,6 +109,9 @@ export class GameLanch extends Component {
   getServerTime(): number {
     return this.ServerTime;
   }
+
+  checkHotUpdate = (): Promise<void> => hotUpdate.checkHotUpdate(this);
+  noNeedUpdate = (): void => hotUpdate.noNeedUpdate(this);
 
   startGuide(taskName?: string): void {
     guide.startGuide(this, taskName);

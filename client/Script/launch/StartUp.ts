@@ -57,6 +57,7 @@ export class StartUp {
       this.askForPrivacy,
       this.openLogin,
       this.waitForPlayer,
+      this.launch.checkHotUpdate,
       this.loadHall,
       this.waitForLogo,
       this.enter,
