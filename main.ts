@@ -7,6 +7,7 @@ import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { defineBundles } from 'content/bundles';
 import { loadFonts } from 'content/fonts/loadFonts';
@@ -26,6 +27,7 @@ const insides = () => ({
 });
 
 defineBundles();
+RegisterHandlerMgr.ins.registCmd();
 // On their way while the page is made ready; the start-up sees to those that don't arrive.
 for (const name of ['resources', 'YuZhiTi', 'TeXiao', 'Audio', 'GamePictures']) {
   bundles.load(name).catch(() => {});

@@ -15,6 +15,7 @@ import {
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { http } from 'client/Tool/httpRequest/http';
 import type { Command } from 'client/Tool/netWork/CmdData';
+import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
 import { type Socket, sockets } from 'client/Tool/netWork/sockets';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
@@ -60,6 +61,7 @@ export class Session {
     };
     if (existsSync(index)) pictures.addIndex(JSON.parse(readFileSync(index, 'utf8')) as PictureIndex);
     defineBundles();
+    RegisterHandlerMgr.ins.registCmd();
     await Promise.all(['resources', 'YuZhiTi', 'TeXiao', 'Audio'].map((name) => bundles.load(name)));
     director.run(mainScene());
     return new Session(server, folder, clock);

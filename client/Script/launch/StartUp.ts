@@ -1,7 +1,6 @@
 import { bundles, director } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
-import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { GameConfig, resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import type { ResPackage } from 'client/Script/data/ResPackage';
@@ -114,7 +113,6 @@ export class StartUp {
   };
 
   private readonly openLogin = async () => {
-    RegisterHandlerMgr.ins.registCmd();
     LoginMgr.checkRecord('game_login');
     await LoginMgr.openLoginUI();
   };

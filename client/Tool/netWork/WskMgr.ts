@@ -1,5 +1,5 @@
 import { director, type Node } from 'engine';
-import { GameLanch } from 'client/Script/GameLanch';
+import { launcher } from 'client/Script/launch/launcher';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { encodeEnvelope } from '../MyExternalMessage';
@@ -324,7 +324,7 @@ export class WskMgr {
     showNetworkFailure(() => {
       this.connectTime = 0;
       this.firstGame = true;
-      GameLanch.ins.restartGame();
+      launcher().restartGame();
     });
   }
 

@@ -6,26 +6,25 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { FingerGuideEnum, FingerMgr } from './FingerMgr';
 import { GameEvent } from './GameEvent';
 
-const launcher = vi.hoisted(() => ({ node: null as unknown as Node }));
-vi.mock('client/Script/GameLanch', () => ({ GameLanch: { ins: launcher } }));
+const game = vi.hoisted(() => ({ node: null as unknown as Node }));
+vi.mock('client/Script/launch/launcher', () => ({ launcher: () => game }));
 
 const { guide_btn, guide_task_daily } = FingerGuideEnum;
-let game: Node;
 let fingers: FingerMgr;
 
 beforeEach(async () => {
   director.root?.destroy();
   fingers = new FingerMgr();
-  launcher.node = game = node('Canvas', { x: 50, with: [fingers] });
-  director.run(node('root', {}, [game]));
+  game.node = node('Canvas', { x: 50, with: [fingers] });
+  director.run(node('root', {}, [game.node]));
   director.step(1 / 60);
   await fillBundles({ YuZhiTi: { GameFinger: hintFinger } });
 });
 
 test('each hint has one finger, which moves to where it is asked for', () => {
   fingers.closeAllFinger();
-  expect(game.children).toEqual([]);
-  const button = game.add(node('button'));
+  expect(game.node.children).toEqual([]);
+  const button = game.node.add(node('button'));
   const finger = fingers.addFinger(guide_btn, { x: 80, y: 0 })!;
   expect([finger.parent, finger.x, finger.parent!.zIndex]).toEqual([fingers.fingerNode, 30, 14]);
   expect(fingers.addFinger(guide_btn, { x: 5, y: 0 }, button)).toBe(finger);
@@ -41,7 +40,7 @@ test('each hint has one finger, which moves to where it is asked for', () => {
 });
 
 test('a finger that died with its button is replaced', () => {
-  const button = game.add(node('button'));
+  const button = game.node.add(node('button'));
   const dead = fingers.addFinger(guide_task_daily, null, button);
   button.destroy();
   expect(fingers.checkIsAddFinish(guide_task_daily)).toBe(true);

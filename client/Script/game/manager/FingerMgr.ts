@@ -1,5 +1,5 @@
 import { Component, Node, type Point, register } from 'engine';
-import { GameLanch } from 'client/Script/GameLanch';
+import { launcher } from 'client/Script/launch/launcher';
 import { abBundleNameEnum, GameEventEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { GameEvent } from './GameEvent';
 import { PoolMgr } from './PoolMgr';
@@ -91,7 +91,7 @@ export class FingerMgr extends Component {
 function makeLayer(): Node {
   const layer = new Node('fingerNode');
   layer.zIndex = GamesUIFloorEnum.UIFLOOR_FOUR;
-  return GameLanch.ins.node.add(layer);
+  return launcher().node.add(layer);
 }
 
 function recycle(node: Node): void {

@@ -3,7 +3,7 @@ import { GroupIdxByName } from 'client/Tool/define/groups';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
-import { GameLanch } from 'client/Script/GameLanch';
+import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
   type BuffTypeEnum,
@@ -127,7 +127,7 @@ export class GameMgr {
   startEndless(level?: number): void {
     this.gameFightMode = FightModeEnum.ENDLESS;
     this.endlessLevel = level || 1;
-    GameLanch.ins.startFight(this.endlessLevel);
+    launcher().startFight(this.endlessLevel);
   }
 
   /** For developers: starts the test level, or asks which if there are several. */

@@ -5,7 +5,7 @@ import { LocalManager } from 'client/Tool/LocalManager';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerStatus } from 'client/Script/data/ServerConfig';
-import { GameLanch } from 'client/Script/GameLanch';
+import { launcher } from 'client/Script/launch/launcher';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -119,7 +119,7 @@ export class ServerMgr {
   private offerRestart(): void {
     const message = { msg: i18nMgr.t('serverList_tips_fail'), isTouchBgClose: true };
     UIMgr.showTipsUI(message, null, (confirmed) => {
-      if (confirmed) GameLanch.ins.restartGame();
+      if (confirmed) launcher().restartGame();
     });
   }
 

@@ -19,7 +19,7 @@ import { emitterShoot } from './emitterShoot';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import type { goods } from './goods';
-import { Gun } from './Gun';
+import type { Gun } from './Gun';
 import { playerPlaneInfo } from './playerPlaneInfo';
 import { isEnemyGroup, type Target } from './targets';
 import type { wingMan } from './wingMan';
@@ -131,7 +131,7 @@ export class Player extends CollisionObject {
   private armGuns(emitter: Node, key: string, gunID: string, atk: number): void {
     const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
     const ids = fastStringSplit(gunID, ';');
-    const guns = emitter.getComponentsInChildren(Gun);
+    const guns = emitter.getComponentsInChildren<Gun>('Gun');
     if (!ids.length || ids.length !== guns.length) {
       console.warn(`${emitter.name} has ${guns.length} guns for ${ids.length} ids, planeID = `, this.planeID);
       return;
@@ -279,7 +279,7 @@ export class Player extends CollisionObject {
   private show(visible: boolean): void {
     const opacity = visible ? 255 : 0;
     this.container.opacity = opacity;
-    for (const gun of this.node.getComponentsInChildren(Gun))
+    for (const gun of this.node.getComponentsInChildren<Gun>('Gun'))
       for (const beam of gun.laserBullet) beam.opacity = opacity;
   }
 

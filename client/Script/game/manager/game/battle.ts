@@ -1,7 +1,7 @@
 import { type Component, director, type Label, type Node } from 'engine';
 import { sub } from 'client/Tool/define/decimals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { GameLanch } from 'client/Script/GameLanch';
+import { launcher } from 'client/Script/launch/launcher';
 import {
   AudioEnum,
   backToHallEnum,
@@ -128,7 +128,7 @@ function leaveWon(game: GameMgr): void {
 function leaveFor(game: GameMgr, result: backToHallEnum): void {
   game.runing = false;
   game.outGame();
-  GameLanch.ins.openHall(result);
+  launcher().openHall(result);
 }
 
 /** Ends the beginner guide once its last level, or any later one, is won. */
@@ -163,16 +163,16 @@ export function nextGame(game: GameMgr): void {
   AudiosMgr.cleanClipMap();
   endBattle(game);
   if (game.gameFightMode === FightModeEnum.MAIN) {
-    void WskMgr.ins.sendMainLevelStart(game.level, GameLanch.ins.getServerTime());
+    void WskMgr.ins.sendMainLevelStart(game.level, launcher().getServerTime());
   }
-  GameLanch.ins.nextGame();
+  launcher().nextGame();
 }
 
 export function retryGame(game: GameMgr): void {
   SkillMgr.ins.clear();
   // After a replay, the hall has put the player's own level back.
   if (game.gameFightMode === FightModeEnum.MAIN && game.fightLevel) game.level = game.fightLevel;
-  GameLanch.ins.againGame(game.getGameLevel());
+  launcher().againGame(game.getGameLevel());
 }
 
 // --- death and return ---
