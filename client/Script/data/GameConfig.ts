@@ -81,7 +81,7 @@ const screens = [
   ...['EquipUI', 'EquipUpUI', 'DecomposeEquipUI', 'PlaneUpUI', 'BackpackUI', 'ItemUI'],
   ...['ShopUI', 'ShopBuyUI', 'ShopDrawUI', 'BoxDrawUI', 'NoHookAwardsUI', 'PayUI'],
   ...['TaskUI', 'SignInUI', 'MailUI', 'MailInfoUI', 'LeaderboardUI', 'RecordUI'],
-  ...['SettingUI', 'TestUI'],
+  ...['SettingUI', 'LanguageUI', 'TestUI'],
 ];
 
 const hangarEffects = [
