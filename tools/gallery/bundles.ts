@@ -5,6 +5,7 @@ const modules: Record<string, () => Promise<{ bundle: BundleSource }>> = {
   Audio: () => import('content/Audio'),
   GameEnemyAnimations: () => import('content/GameEnemyAnimations'),
   GamePictures: () => import('content/GamePictures'),
+  GameShader: () => import('content/GameShader'),
   GameSpine: () => import('content/GameSpine'),
   resources: () => import('content/resources'),
   TeXiao: () => import('content/TeXiao'),

@@ -3,6 +3,7 @@ import { director, node, pictures, type Node, type PictureIndex } from 'engine';
 import { startPage } from 'engine/draw/startPage';
 import { defineBundles } from './bundles';
 import { flight } from './flight';
+import { littleBall } from './littleBall';
 import { kitSections } from './kit';
 import { addressOf, type Chapters, readAddress, showMenu } from './menu';
 import { screenSections } from './screens';
@@ -13,6 +14,7 @@ const chapters: Chapters = {
   Engine: [flight, ...widgetSections],
   Kit: kitSections,
   Screens: screenSections,
+  'Little games': [littleBall],
 };
 
 async function loadPictures(): Promise<void> {
