@@ -5,6 +5,7 @@ import { Status } from './Refusal';
 import { asks } from './testing/asks';
 import { newGame } from './testing/newGame';
 import type { TestPlayer } from './testing/TestPlayer';
+import { register } from './topics/accounts';
 
 const starter = 1031;
 
@@ -282,6 +283,20 @@ test('players like the best on the leaderboards, three times a day', async () =>
   await player.ask(...asks.like, like);
   const both = await fan.ask(...asks.rank, { rankType: 2, page: 1 });
   expect([both.rankingInfos.length, both.rankingInfos[0]!.likeCount]).toEqual([100, 4]);
+});
+
+test('a developer comes in as anybody, by account or by number; others need the secret', async () => {
+  const { newPlayer, server } = await newGame({ developer: true });
+  const known = await newPlayer();
+  const { id } = known.state.playerInfo!;
+  const { world } = server;
+  register(world, '13800138000', 'secret7');
+  const numbers = [String(id), '13800138000'];
+  for (const name of numbers) await known.logIn({ openId: name });
+  expect(known.state.playerInfo!.id).toBe(world.players.find(({ account }) => Boolean(account))!.id);
+  Object.assign(world, { developer: false });
+  for (const name of numbers)
+    await expect(known.logIn({ openId: name })).rejects.toEqual(refusal(Status.noAccount));
 });
 
 test('developer commands are checked against the tables', async () => {

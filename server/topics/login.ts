@@ -25,13 +25,23 @@ type LoginResp = Message<'engin.LoginResp'>;
 export function identify(world: World, request: LoginReq): PlayerState {
   const { openId, touristId } = request;
   if (openId) {
-    const player = world.players.find((state) => state.openId === openId);
+    const player = world.players.find((state) => state.openId === openId) ?? findByName(world, openId);
     ensure(player, Status.noAccount);
     return player;
   }
   ensure(touristId, Status.loginFailed);
   const guest = world.players.find((state) => state.touristId === touristId);
   return guest ?? world.createPlayer({ touristId: newSecret(), openId: '' });
+}
+
+/** Developers may be anybody, by account or by number. */
+function findByName(world: World, name: string): PlayerState | undefined {
+  if (!world.developer) return undefined;
+  const player = world.players.find(({ id, account }) => account?.number === name || String(id) === name);
+  if (!player || player.openId) return player;
+  const known = { ...player, openId: newSecret() };
+  world.players.save(known);
+  return known;
 }
 
 export const loginReply = (

@@ -1,6 +1,6 @@
 import { tables, type Table } from './Table';
 
-/** Accounts prepared for trying out a level; kept as design data, nothing reads this module. */
+/** Accounts prepared for trying out a level: the game server makes them at a developer's command. */
 
 interface HighPlayerRow {
   level: number;

@@ -42,6 +42,7 @@ import { SevenDaySignInReceiveHandler } from './handler/SevenDaySignInReceiveHan
 import { ShopBuyGoodsReqHandler } from './handler/ShopBuyGoodsReqHandler';
 import { ShopGoodsInfoReqHandler } from './handler/ShopGoodsInfoReqHandler';
 import { SystemTimeHandler } from './handler/SystemTimeHandler';
+import { TestAddHandler } from './handler/TestAddHandler';
 import { TotalDaySignInReceiveHandler } from './handler/TotalDaySignInReceiveHandler';
 import type { IHandler } from './IHandler';
 
@@ -65,6 +66,7 @@ export class RegisterHandlerMgr {
     add(CmdData.ExchangeNameSubCmd, new ExchangeNameHandler());
     add(CmdData.PlayerBindAccountSubCmd, new PlayerBindAccountHandler());
     add(CmdData.PlayerClickRecordSubCmd, new PlayerClickRecordHandler());
+    add(CmdData.TestAddSubCmd, new TestAddHandler());
 
     // Main levels
     add(CmdData.MainLevelPassSubCmd, new MainLevelPassHandler());

@@ -1,8 +1,9 @@
 import type { IHandler } from '../IHandler';
+import { reportFailure } from './reportFailure';
 
-/** Not registered: developer commands show their effect by pushes. */
+/** What a developer's command does comes by pushes; only a refusal has something to say. */
 export class TestAddHandler implements IHandler {
   execute(_data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) console.warn(errorMsg);
+    if (errorMsg) reportFailure(errorMsg);
   }
 }

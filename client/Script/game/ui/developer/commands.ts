@@ -16,16 +16,20 @@ export const equipIds = (): number[] =>
     .filter(([, row]) => !row.isNoWeaing)
     .map(([id]) => id);
 
-const oneOf = (ids: readonly number[]) => gameDefine.arrayRandomOne(ids);
+const oneOf = (ids: readonly number[]) => String(gameDefine.arrayRandomOne(ids));
 const idsOf = (table: Parameters<typeof rowsOf>[0]) => rowsOf(table).map(([id]) => id);
+
+export const randomEquipId = () => oneOf(equipIds());
+export const ramdomPlane = () => oneOf(idsOf(PlayerPlaneExcel.plane));
+export const randomItemId = () => oneOf(idsOf(ItemExcel.item));
 
 /** Kinds of mail: an empty one, a piece of equipment, a plane, an item. */
 const mails = [
   () => 'addEmail_0',
-  () => `addEmail_1:${oneOf(equipIds())}`,
-  () => `addEmail_2:${oneOf(idsOf(PlayerPlaneExcel.plane))}`,
-  () => `addEmail_3:${oneOf(idsOf(ItemExcel.item))}`,
+  () => `addEmail_1:${randomEquipId()}`,
+  () => `addEmail_2:${ramdomPlane()}`,
+  () => `addEmail_3:${randomItemId()}`,
 ];
 export const mailKinds = mails.map((_, kind) => kind);
 
-export const randomMail = (kind = oneOf(mailKinds)!): string => mails[kind]();
+export const randomMail = (kind = gameDefine.arrayRandomOne(mailKinds)!): string => mails[kind]();
