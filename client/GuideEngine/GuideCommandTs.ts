@@ -17,12 +17,7 @@ export const GuideCommandTs: Record<string, Command | undefined> = {
     guide.find(command.args, (node) => {
       if (!node) return done();
       guide._targetNode = node;
-      const touched = () => {
-        if (guide.textSkipped) return;
-        node.off('touchend', touched, guide);
-        done();
-      };
-      node.on('touchend', touched, guide);
+      guide.waitForTouch(node, done);
       playAlong(guide, node);
     });
   },
@@ -40,14 +35,13 @@ export const GuideCommandTs: Record<string, Command | undefined> = {
           guide.setMaskOpacity(1);
           return done();
         }
-        const touched = () => {
+        guide.waitForTouch(node, () => {
           if (audio) guide.stopAudio();
           if (touchaudio) guide.playAudio(touchaudio);
           guide.showPB();
           guide.setMaskOpacity(1);
           done();
-        };
-        node.once('touchend', touched, guide);
+        });
       };
       guide.fingerToNode(node, wait, !command.notlight, !command.notfinger, step.eventName);
       if (node) playAlong(guide, node);

@@ -2,6 +2,9 @@ import { director, Node } from 'engine';
 import type { GuideStepRecord } from 'client/Script/game/guide/GuideTask';
 import { LocatorTs } from './locatorTs';
 
+/** Shows where the screen is touched, and so hears every tap first. */
+const touchLayer = 'upTouch';
+
 /** Writes down the player's taps as steps of a guide, whatever screens they are made on. */
 export class GuideRecorder {
   steps: GuideStepRecord[] = [];
@@ -34,7 +37,7 @@ export class GuideRecorder {
   }
 
   private note(node: Node): void {
-    if (this.isLeftOut(node)) return;
+    if (node.name === touchLayer || this.isLeftOut(node)) return;
     const now = director.clock.now();
     const args = LocatorTs.getNodeFullPath(node);
     this.steps.push({

@@ -61,6 +61,9 @@ export class GuideRunnerTs extends Component {
   _debugNode: Node | null = null;
   _autorun: Label | null = null;
 
+  /** What an author typed; nothing reads it. */
+  selector = '';
+
   private pointer!: GuidePointer;
   private darkness: GuideDarkness | null = null;
   private sound = '';
@@ -266,6 +269,23 @@ export class GuideRunnerTs extends Component {
     else callback();
   }
 
+  /** Goes on with a touch on a node, or once there is no such node any more. */
+  waitForTouch(node: Node, callback: Continuation): void {
+    const look = () => {
+      if (!node.valid) end();
+    };
+    const touched = () => {
+      if (!this.textSkipped) end();
+    };
+    const end = () => {
+      this.unschedule(look);
+      node.off('touchend', touched, this);
+      callback();
+    };
+    node.on('touchend', touched, this);
+    this.schedule(look);
+  }
+
   /** Says something in the box at the bottom. A tap there calls back. */
   showText(text: string, callback: Continuation, isSlow?: boolean): void {
     this._text?.show(text, callback, isSlow);
@@ -329,6 +349,15 @@ export class GuideRunnerTs extends Component {
   }
 
   // --- for authors ---
+
+  locateNodeByEvent({ text }: { text: string }): void {
+    this.selector = text;
+  }
+
+  toggleDesk(): void {
+    this.debug = !this.debug;
+    if (this._debugNode) this._debugNode.active = this.debug;
+  }
 
   startRecordNodeTouch(): void {
     if (!this._task) this.recorder.start();

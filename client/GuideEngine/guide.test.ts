@@ -11,6 +11,7 @@ import {
   type Prefab,
 } from 'engine';
 import type { Continuation, GuideStepRecord, GuideTaskRecord } from 'client/Script/game/guide/GuideTask';
+import { makeTouchLayer } from 'client/Script/launch/touchLayer';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GuideBoxText } from './GuideBoxText';
 import { GuideRunnerTs } from './GuideRunnerTs';
@@ -155,6 +156,15 @@ test('only the node that the finger points at can be touched, and that ends the 
   expect([touched.mock.calls.length, over.mock.calls.length]).toEqual([1, 1]);
 });
 
+test.each(['waitTouch', 'finger'])('%s goes on when its node is destroyed', (cmd) => {
+  const over = vi.fn();
+  guide.runTask(task({ command: { cmd, args: 'right' } }), 'test', over);
+  play(0.1);
+  screen.find('right')!.destroy();
+  play(0.1);
+  expect(over).toHaveBeenCalledOnce();
+});
+
 test('a tap shows the rest of a text, the next one moves on', () => {
   const over = vi.fn();
   guide.runTask(task({ command: { cmd: 'text', args: ['Welcome, pilot', 2] } }), 'test', over);
@@ -189,6 +199,7 @@ test('taps are recorded with their pauses, and played back', () => {
   screen.off('touchstart');
   for (const side of ['left', 'right']) screen.find(side)!.on('touchend', () => taps.push(side));
   guide.initGuideNode();
+  makeTouchLayer(screen.parent!);
   const { emit } = Object.getPrototypeOf(screen) as Node;
   runner().startRecordNodeTouch();
   play(0.5);

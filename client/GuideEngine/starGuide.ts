@@ -50,6 +50,12 @@ export class starGuide extends Component {
     this._guideRunner = node.getComponent(GuideRunnerTs);
   }
 
+  /** Shows the desk of whoever writes guides, or puts it away. */
+  openDesk(): void {
+    if (!this._guideRunner?.valid) this.initGuideNode();
+    this._guideRunner?.toggleDesk();
+  }
+
   /** Ends the guide, whatever it is doing. */
   removeGuide(): void {
     this.guideNode?.destroy();

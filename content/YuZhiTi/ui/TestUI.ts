@@ -21,6 +21,7 @@ const help = [
   '添加道具(数量) = addItem_ID_(num)',
   '添加装备(装备ID) = addEquip_(ID)',
   '添加高级账号的ID = setHighPlayer_(ID)',
+  '（ID 1–100：变为通过该关卡的高级账号，覆盖当前进度）',
   '游戏主界面 按A 可以呼出自选关卡',
   '游戏主界面 按Q 可以直接进入测试关卡',
   '任意意面 按T 可以呼出测试界面',
@@ -41,6 +42,7 @@ const tools: [caption: string, tap: string][] = [
   ['ResetGuide', 'touch_resetGuide'],
   ['Client testing', 'touchTest'],
   ['ServerTime', 'touchTime'],
+  ['Guide recorder', 'touchGuide'],
 ];
 
 /** Along the slider. */
@@ -109,18 +111,18 @@ export const developerPanel = prefab('TestUI', () => {
       cyanButton('btn_qa', { ...small, text: 'QA', x: 360, y: 330, tap: 'touchShowQAPanel' }),
       goldButton('btn_send', { width: 560, height: 100, text: 'SEND', y: 214, tap: 'touchEnd' }),
       ...tools.map(([text, tap], i) =>
-        cyanButton(tap, { width: 270, height: 84, size: 26, text, ...place(i, 90, 104), tap }),
+        cyanButton(tap, { width: 270, height: 84, size: 26, text, ...place(i, 100, 96), tap }),
       ),
-      caption('lbl_speed', { look: 'number', x: -340, y: -370, width: 130 }),
-      slider('slider', { width: 400, x: -40, y: -370, tap: 'touchSliderSpeedBar' }),
-      ...speeds.map(([text, x]) => caption('lbl', { text, look: 'small', size: 26, x, y: -426 })),
+      caption('lbl_speed', { look: 'number', x: -340, y: -400, width: 130 }),
+      slider('slider', { width: 400, x: -40, y: -400, tap: 'touchSliderSpeedBar' }),
+      ...speeds.map(([text, x]) => caption('lbl', { text, look: 'small', size: 26, x, y: -456 })),
       cyanButton('btn_speed', {
         width: 200,
         height: 84,
         size: 32,
         text: 'speed',
         x: 310,
-        y: -370,
+        y: -400,
         tap: 'touchResetSpeed',
       }),
       goldButton('btn_close2', { width: 360, text: 'CLOSE', y: -590, tap: 'touchOut' }),

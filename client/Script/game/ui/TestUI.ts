@@ -9,7 +9,9 @@ import {
   type ScrollView,
   Slider,
 } from 'engine';
+import { starGuide } from 'client/GuideEngine/starGuide';
 import { gameDefine } from 'client/Tool/gameDefine';
+import { kGetSpeed, kSetSpeed } from 'client/Tool/myKTool';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import { GameLanch } from 'client/Script/GameLanch';
@@ -21,7 +23,7 @@ import { GameNoticeEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
-import { counts, equipIds, mailKinds, presets, randomMail } from './developer/commands';
+import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
 import { TemplateUI } from './TemplateUI';
 
 /** Of a slider that runs from the slowest to the fastest game. */
@@ -130,7 +132,7 @@ export class TestUI extends TemplateUI {
   }
 
   touchRandomEquip(): void {
-    this.addEquip(gameDefine.arrayRandomOne(equipIds())!);
+    this.addEquip(randomEquipId());
   }
 
   /** One in each frame. */
@@ -144,8 +146,8 @@ export class TestUI extends TemplateUI {
     this.schedule(next);
   }
 
-  private addEquip(id: number): void {
-    GameUtil.showTips(`add equip id = ${id}, ${EquipExcel.equip[id]?.name}`);
+  private addEquip(id: number | string): void {
+    GameUtil.showTips(`add equip id = ${id}, ${EquipExcel.equip[Number(id)]?.name}`);
     this.send(`addEquip_${id}`);
   }
 
@@ -165,7 +167,7 @@ export class TestUI extends TemplateUI {
   // --- the running game ---
 
   touchSliderSpeedBar({ progress }: { progress: number }): void {
-    director.speed = Math.min(slowest + (fastest - slowest) * progress, fastest);
+    kSetSpeed(Math.min(slowest + (fastest - slowest) * progress, fastest));
     this.showSpeed();
   }
 
@@ -174,8 +176,9 @@ export class TestUI extends TemplateUI {
   }
 
   private showSpeed(): void {
-    this.slider.progress = (director.speed - slowest) / (fastest - slowest);
-    this.lbl_speed.text = `x${director.speed.toFixed(2)}`;
+    const speed = kGetSpeed();
+    this.slider.progress = (speed - slowest) / (fastest - slowest);
+    this.lbl_speed.text = `x${speed.toFixed(2)}`;
   }
 
   touch_winGame(): void {
@@ -207,6 +210,12 @@ export class TestUI extends TemplateUI {
   touch_resetGuide(): void {
     DataMgr.ins.resetServerData();
     GameUtil.showTips('The guide begins anew');
+    this.closeUI();
+  }
+
+  /** Buttons that record the next taps as a guide, and play them back. */
+  touchGuide(): void {
+    GameLanch.ins.getComponent(starGuide)?.openDesk();
     this.closeUI();
   }
 
