@@ -1,6 +1,10 @@
-/** What the game runs on. A native host changes it before the game starts. */
+import { hostSystem } from './hostBridge';
+
+/** What the game runs on. */
 class Device {
-  system: 'browser' | 'android' | 'ios' | 'other' = 'browser';
+  get system(): 'browser' | 'android' | 'ios' {
+    return hostSystem() ?? 'browser';
+  }
 
   get isNative(): boolean {
     return this.system !== 'browser';
@@ -31,9 +35,6 @@ class Device {
   vibrate(milliseconds: number): void {
     globalThis.navigator?.vibrate?.(milliseconds);
   }
-
-  /** A native host puts its own way here. */
-  saveScreen(_fileName: string): void {}
 }
 
 /** Not every device gives a name that is one. */

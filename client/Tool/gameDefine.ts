@@ -1,4 +1,5 @@
 import { director, stopTweens } from 'engine';
+import { captureScreenToFile } from './captureScreenToFile';
 import { device } from './device';
 import * as cells from './define/cells';
 import { chancesFrom } from './define/chances';
@@ -30,6 +31,5 @@ export const gameDefine = {
   printDate: (milliseconds?: number): string => times.printDate(milliseconds || director.clock.now()),
   stopObjTween: (target: object): void => stopTweens(target),
   vibrate: (milliseconds = 1000): void => device.vibrate(milliseconds),
-  /** Only native hosts can save pictures. */
-  captureScreenToFile: (): void => device.saveScreen('screenshot.png'),
+  captureScreenToFile,
 };

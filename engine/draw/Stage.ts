@@ -89,6 +89,12 @@ export class Stage implements Output {
     if (!this.renderer.gl.isContextLost()) this.renderer.render({ container: this.top });
   }
 
+  /** The canvas forgets its picture after the frame: it is read in the same breath. */
+  capture(): string {
+    this.draw(0);
+    return (this.renderer.canvas as HTMLCanvasElement).toDataURL();
+  }
+
   private takeRoot(): void {
     const { root } = director;
     if (root === this.root) return;

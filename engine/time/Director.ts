@@ -26,6 +26,8 @@ export interface Output {
   removed(node: Node): void;
   destroyed(node: Node): void;
   draw(dt: number): void;
+  /** What shows now, as the address of a PNG picture that holds it all. */
+  capture(): string;
 }
 
 const longestStep = 0.1;

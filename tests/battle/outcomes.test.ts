@@ -128,6 +128,7 @@ test('each revive for diamonds costs more; an unpaid one is offered again, a pai
 test('a video brings the plane back once; the countdown waits for its end', () => {
   const { game } = fight;
   const offered = vi.spyOn(CommonExcel.common, 'deathAdNum', 'get').mockReturnValue(1);
+  vi.stubGlobal('CorvaneAndroid', { playVideo() {} });
   const die = () => {
     Object.assign(Player.inst!, { isInvincible: 0 }).reduceHealth(1e9);
     fight.play(1.3);
@@ -146,6 +147,7 @@ test('a video brings the plane back once; the countdown waits for its end', () =
   fight.play(0.5);
   expect([game.runing, game.adReviveCount, die().btn_ad!.active]).toEqual([true, 1, false]);
   offered.mockRestore();
+  vi.unstubAllGlobals();
 });
 
 test('a defeat says where to grow stronger, and the same level can be flown again', () => {

@@ -1,3 +1,5 @@
+import { ADMgr } from 'client/Script/game/manager/ADMgr';
+
 /** How something of the shop is paid, as the server knows it. */
 export enum ShopBuyType {
   free = 1,
@@ -6,7 +8,8 @@ export enum ShopBuyType {
   buy = 3,
 }
 
-interface Uses {
+/** What is offered, or has been taken, for nothing and for a video. */
+export interface Uses {
   freeNum?: number;
   adNum?: number;
 }
@@ -15,5 +18,5 @@ interface Uses {
 export function nextUse(offer: Uses, used: Uses | null | undefined): ShopBuyType {
   const isLeft = (field: keyof Uses) => (offer[field] ?? 0) > (used?.[field] ?? 0);
   if (isLeft('freeNum')) return ShopBuyType.free;
-  return isLeft('adNum') ? ShopBuyType.ad : ShopBuyType.buy;
+  return isLeft('adNum') && ADMgr.hasVideos ? ShopBuyType.ad : ShopBuyType.buy;
 }

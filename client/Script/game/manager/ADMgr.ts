@@ -1,10 +1,13 @@
 import { director } from 'engine';
 import { device } from 'client/Tool/device';
-import { answerHost, callHost } from 'client/Tool/hostBridge';
+import { answerHost, callHost, hostOffers } from 'client/Tool/hostBridge';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import ADExcel from 'client/Script/data/ADExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { ServerMgr } from './ServerMgr';
+import { UIMgr } from './UIMgr';
 
 /** What a video is watched for: rows of the ad table. */
 export enum ADIDEnum {
@@ -25,7 +28,7 @@ export type VideoCallback = (isWatched: boolean, report?: string) => void;
 
 const reloadDelay = 1000;
 
-/** Shows rewarded videos, one at a time. The host application plays them. */
+/** Shows rewarded videos, one at a time. The host application plays them; in a browser, developers get a stand-in. */
 export class ADMgr {
   private static made: ADMgr | null = null;
   static get ins(): ADMgr {
@@ -34,6 +37,11 @@ export class ADMgr {
 
   isPlayingVideoAD = false;
   cb: VideoCallback | null = null;
+
+  /** Whether a video can be played: offers that need one are hidden otherwise. */
+  static get hasVideos(): boolean {
+    return device.isNative ? hostOffers('playVideo') : ServerMgr.ins.isDeveloper;
+  }
 
   static initMgr(): void {
     answerHost({
@@ -60,13 +68,21 @@ export class ADMgr {
     if (this.isPlayingVideoAD) return;
     this.isPlayingVideoAD = true;
     this.cb = callback;
-    if (!device.isNative) return;
+    if (device.isNative ? this.playInHost(placement) : this.openStandIn()) return;
+    this.isPlayingVideoAD = false;
+    callback(false, i18nMgr.t('AD_play_video_Fail'));
+  }
+
+  private playInHost(placement: ADIDEnum): boolean {
     const { google, ios } = ADExcel.ad[placement] ?? {};
     const unit = device.system === 'ios' ? ios : google;
     if (unit) console.log('Plays a video of', unit);
-    if (unit && callHost('playVideo', String(unit))) return;
-    this.isPlayingVideoAD = false;
-    callback(false, i18nMgr.t('AD_play_video_Fail'));
+    return Boolean(unit) && callHost('playVideo', String(unit));
+  }
+
+  private openStandIn(): boolean {
+    if (!ADMgr.hasVideos) return false;
+    return UIMgr.createUI('ADUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_TOP) !== null;
   }
 
   onPlayVideoFinish(data?: string): void {

@@ -55,7 +55,8 @@ export class BuyMgr {
     const { ins } = this;
     const supplementOrder = (record: string) => ins.supplementOrder(record);
     answerHost({
-      onAndroidPaySuccess: (record) => ins.payWhenConnected(record),
+      onAndroidPaySuccess: (record) =>
+        void director.clock.after(connectionCheck, () => ins.whenConnected(() => ins.PayOK(record))),
       onAndroidPayFail: () => ins.PayFail(),
       onApplePaySuccess: (record) => ins.PayOK(record),
       onApplePayFail: () => ins.PayFail(),
@@ -100,11 +101,9 @@ export class BuyMgr {
 
   // --- what the store answers ---
 
-  private payWhenConnected(record: string): void {
-    director.clock.after(connectionCheck, () => {
-      if (WskMgr.ins.connectStatus === NetEnum.CONNECTED) this.PayOK(record);
-      else this.payWhenConnected(record);
-    });
+  private whenConnected(work: () => void): void {
+    if (WskMgr.ins.connectStatus === NetEnum.CONNECTED) work();
+    else director.clock.after(connectionCheck, () => this.whenConnected(work));
   }
 
   PayOK(record: string): void {
@@ -128,7 +127,7 @@ export class BuyMgr {
   /** A purchase that the store still holds unfinished. */
   supplementOrder(record: string): void {
     const receipt = readReceipt(record);
-    if (receipt) this.check(receipt);
+    if (receipt) this.whenConnected(() => this.check(receipt));
   }
 
   private check({ orderId, token = '', storeOrderId = '' }: Receipt): void {

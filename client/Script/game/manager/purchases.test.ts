@@ -1,8 +1,8 @@
 import { director, ManualClock } from 'engine';
-import { device } from 'client/Tool/device';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { nextUse, ShopBuyType } from 'client/Script/game/item/nextUse';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { getOrder } from 'client/Script/game/util/orders';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
@@ -24,9 +24,11 @@ const host = {
   logEvent: (text: string) => told.push(`log ${text}`),
 };
 
-function runOn(system: typeof device.system): void {
-  device.system = system;
-  Object.assign(page, { CorvaneAndroid: host, CorvaneApple: host });
+const hosts = { android: 'CorvaneAndroid', ios: 'CorvaneApple' };
+
+function runOn(system: keyof typeof hosts, methods: object = host): void {
+  vi.unstubAllGlobals();
+  vi.stubGlobal(hosts[system], methods);
   BuyMgr.initMgr();
   ADMgr.initMgr();
 }
@@ -40,7 +42,7 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-afterEach(() => void (device.system = 'browser'));
+afterEach(() => void vi.unstubAllGlobals());
 
 describe('a purchase', () => {
   test('goes to the store of the device, with the order, the product and the player', () => {
@@ -61,12 +63,16 @@ describe('a purchase', () => {
     runOn('android');
     WskMgr.ins.connectStatus = NetEnum.RECONNECT;
     page.onAndroidPaySuccess('{"orderId":"abc","token":"t","storeOrderId":"s"}');
+    page.supplementOrder('{"orderId":"old","token":"t","storeOrderId":"s"}');
     clock.advance(1600);
     expect(check).not.toHaveBeenCalled();
     WskMgr.ins.connectStatus = NetEnum.CONNECTED;
     clock.advance(500);
     clock.advance(5000);
-    expect(check.mock.calls).toEqual([['abc', 't', 's']]);
+    expect(check.mock.calls.sort()).toEqual([
+      ['abc', 't', 's'],
+      ['old', 't', 's'],
+    ]);
     expect(box).toHaveBeenCalledOnce();
   });
 
@@ -116,6 +122,18 @@ test('one video plays at a time, and only one that was watched to its end counts
   expect([told, ADMgr.ins.isPlayingVideoAD]).toEqual([['video 1', 'video 1', 'video corvane/reward'], false]);
 });
 
+test('in a browser no offer asks for a video, and a request for one fails at once', () => {
+  const ended = vi.fn();
+  ADMgr.playVideoAD(ended, ADIDEnum.draw);
+  ADMgr.playVideoAD(ended, ADIDEnum.draw);
+  expect(ended.mock.calls.map(([isWatched]) => isWatched)).toEqual([false, false]);
+  const offer = { freeNum: 1, adNum: 1 };
+  const next = () => nextUse(offer, { freeNum: 1 });
+  expect(next()).toBe(ShopBuyType.buy);
+  runOn('android');
+  expect(next()).toBe(ShopBuyType.ad);
+});
+
 test('events reach the host on iOS and the pixel of a page, and nobody else', () => {
   const tracked: string[] = [];
   PlayerTelemetryHelper.placeOrder();
@@ -135,8 +153,7 @@ test('a host or pixel that fails is as good as none', () => {
     throw new Error('out of order');
   };
   Object.assign(page, { kwaiq: { instance: fail } });
-  runOn('ios');
-  Object.assign(page, { CorvaneApple: { pay: fail, playVideo: fail, logEvent: fail } });
+  runOn('ios', { pay: fail, playVideo: fail, logEvent: fail });
   PlayerTelemetryHelper.sendRegisterEvent();
   delete page.kwaiq;
   const ended = vi.fn();

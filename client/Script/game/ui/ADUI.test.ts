@@ -1,6 +1,6 @@
 import { Button, director, node } from 'engine';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
-import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { fillBundles } from 'client/Script/game/testing/fillBundles';
 import { videoStandIn } from 'content/YuZhiTi/ui/ADUI';
 import { expect, test } from 'vitest';
@@ -13,8 +13,9 @@ test.each([
   const canvas = node('Canvas');
   director.run(node('root', {}, [canvas]));
   await fillBundles({ YuZhiTi: { 'UI/ADUI': videoStandIn } });
+  ServerMgr.ins.isDeveloper = true;
   const ends: unknown[] = [];
   ADMgr.playVideoAD((...end) => ends.push([...end, canvas.children.length]), ADIDEnum.revive);
-  UIMgr.createUI('ADUI')!.node.find(button)!.getComponent(Button)!.tap();
+  canvas.find(`ADUI/${button}`)!.getComponent(Button)!.tap();
   expect([ends, canvas.children]).toEqual([[[isWatched, report, 1]], []]);
 });

@@ -43,7 +43,7 @@ export class HelpUI extends TemplateUI {
   }
 
   initUI(): void {
-    const hasVideo = GameMgr.ins.adReviveCount < CommonExcel.common.deathAdNum;
+    const hasVideo = ADMgr.hasVideos && GameMgr.ins.adReviveCount < CommonExcel.common.deathAdNum;
     if (this.btn_ad) this.btn_ad.active = hasVideo;
     if (this.btn_diamond) this.btn_diamond.x = hasVideo ? besideVideo : 0;
     this.unscheduleAll();

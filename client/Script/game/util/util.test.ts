@@ -115,14 +115,13 @@ describe('unfinished purchases', () => {
 
 describe('platform and addresses', () => {
   test.each([
-    ['browser', GamePlatform.ANDROID_H5PAY, PayPlatform.ANDROID_H5PAY],
-    ['android', GamePlatform.ANDROID_GOOGLE, PayPlatform.ANDROID_GOOGLE],
-    ['ios', GamePlatform.APPLE, PayPlatform.APPLE],
-    ['other', GamePlatform.ANDROID_GOOGLE, PayPlatform.ANDROID_GOOGLE],
-  ] as const)('%s', (system, platform, pay) => {
-    device.system = system;
+    ['none', GamePlatform.ANDROID_H5PAY, PayPlatform.ANDROID_H5PAY],
+    ['CorvaneAndroid', GamePlatform.ANDROID_GOOGLE, PayPlatform.ANDROID_GOOGLE],
+    ['CorvaneApple', GamePlatform.APPLE, PayPlatform.APPLE],
+  ])('host: %s', (host, platform, pay) => {
+    vi.stubGlobal(host, {});
     expect([GameUtil.getGamePlatform(), GameUtil.getPayPlatform()]).toEqual([platform, pay]);
-    device.system = 'browser';
+    vi.unstubAllGlobals();
   });
 
   test('a server line is deciphered; an unknown one changes nothing', () => {

@@ -1,20 +1,15 @@
 import { fastStringSplit } from 'client/Tool/define/cells';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
+import { nextUse, ShopBuyType, type Uses } from 'client/Script/game/item/nextUse';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { DataMgr } from '../DataMgr';
 import { GameMgr } from '../GameMgr';
 
 // What in the shop can be had without paying. Each check of a part takes what others have found so far.
 
-/** What is offered, or has been taken, for nothing and for a video. */
-interface Uses {
-  freeNum?: number;
-  adNum?: number;
-}
-
 const isLeft = (offer: Uses | undefined, used: Uses): boolean =>
-  (offer?.freeNum ?? 0) > (used.freeNum ?? 0) || (offer?.adNum ?? 0) > (used.adNum ?? 0);
+  nextUse(offer ?? {}, used) !== ShopBuyType.buy;
 
 /** Pages of the shop by the sections that they hold. */
 const categories: Record<number, number> = { 102: 1, 103: 1, 104: 1, 201: 2, 301: 3 };
