@@ -1,11 +1,15 @@
 // Starts the game.
 import { bundles, director, input, type PictureIndex, pictures } from 'engine';
 import { startPage } from 'engine/draw/startPage';
+import { ADMgr } from 'client/Script/game/manager/ADMgr';
+import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { hearDeviceId } from 'client/Script/launch/application';
+import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -21,11 +25,19 @@ async function loadPictures(): Promise<void> {
 
 /** What `window.scene` shows besides the scene, for people and tests that look inside. */
 const insides = () => ({
-  ...{ director, input },
-  ...{ DataMgr: DataMgr.ins, GameMgr: GameMgr.ins, ResMgr: ResMgr.ins, ServerMgr: ServerMgr.ins },
+  ...{ director, input, gameDefine },
+  ...{
+    ADMgr: ADMgr.ins,
+    BuyMgr: BuyMgr.ins,
+    DataMgr: DataMgr.ins,
+    GameMgr: GameMgr.ins,
+    ResMgr: ResMgr.ins,
+    ServerMgr: ServerMgr.ins,
+  },
   ...{ UIMgr: UIMgr.ins, WskMgr: WskMgr.ins },
 });
 
+hearDeviceId();
 defineBundles();
 RegisterHandlerMgr.ins.registCmd();
 // On their way while the page is made ready; the start-up sees to those that don't arrive.

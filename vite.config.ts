@@ -1,10 +1,12 @@
 import { defineConfig } from 'vitest/config';
+import { manifest } from './tools/manifest.ts';
 
 const browserTests = ['tests/browser/**/*.test.ts'];
 
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   publicDir: '.cache/public',
+  plugins: [manifest()],
   build: { target: 'es2022', chunkSizeWarningLimit: 1500 },
   test: {
     projects: [

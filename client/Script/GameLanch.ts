@@ -8,7 +8,7 @@ import { SkillMgr } from './game/manager/SkillMgr';
 import type { GameUI } from './game/ui/GameUI';
 import type { TemplateUI } from './game/ui/TemplateUI';
 import type { LoadingScene } from './LoadingScene';
-import { hearDeviceId, watchApplication } from './launch/application';
+import { watchApplication } from './launch/application';
 import * as day from './launch/day';
 import * as guide from './launch/guide';
 import * as hotUpdate from './launch/hotUpdate';
@@ -59,7 +59,6 @@ export class GameLanch extends Component {
     }
     GameLanch.ins = this;
     DataMgr.ins.initData();
-    hearDeviceId();
     watchApplication(this);
     day.watchDay(this);
     passRequest.watch();
@@ -110,6 +109,9 @@ export class GameLanch extends Component {
     return this.ServerTime;
   }
 
+  // --- newer versions, in a native host ---
+
+  hotUpdate = (): Promise<void> => hotUpdate.hotUpdate(this);
   checkHotUpdate = (): Promise<void> => hotUpdate.checkHotUpdate(this);
   noNeedUpdate = (): void => hotUpdate.noNeedUpdate(this);
 

@@ -58,7 +58,8 @@ export function decipher(secret: string, passPhrase: string, bits: number): stri
 
 const toBytes = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
 
-function fromBytes(bytes: Uint8Array): string {
+/** A character for each byte. */
+export function fromBytes(bytes: Uint8Array): string {
   let text = '';
   for (const byte of bytes) text += String.fromCharCode(byte);
   return text;

@@ -22,9 +22,15 @@ export class Visitor {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? String(error)));
   }
 
-  static async open(browser: Browser, url: string): Promise<Visitor> {
+  /** `prepare` is called before the page loads. */
+  static async open(
+    browser: Browser,
+    url: string,
+    prepare?: (page: Page) => Promise<unknown>,
+  ): Promise<Visitor> {
     const context = await browser.newContext({ viewport: { width, height } });
     const visitor = new Visitor(await context.newPage(), `${url}?inspect`);
+    await prepare?.(visitor.page);
     await visitor.load();
     return visitor;
   }

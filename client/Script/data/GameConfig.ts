@@ -22,7 +22,7 @@ export enum PayPlatform {
 }
 
 /** Taken from the build's environment, as VITE_ and the name, if it is set there. */
-const setting = (name: string, standard: string): string =>
+export const setting = (name: string, standard: string): string =>
   (import.meta as { env?: Record<string, string | undefined> }).env?.[`VITE_${name}`] ?? standard;
 
 /** Settings of this edition of the game. */

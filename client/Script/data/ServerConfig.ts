@@ -1,4 +1,4 @@
-import { GamePlatform } from './GameConfig';
+import { GamePlatform, setting } from './GameConfig';
 
 export enum ServerStatus {
   Hide = 0,
@@ -35,8 +35,8 @@ export const endpointsAt = (host: string, name: string): Endpoints => ({
   noticeUrl: `${host}/system/notice/list`,
 });
 
-/** The host that the page comes from serves them. */
-const host = globalThis.location?.origin ?? 'http://localhost:4180';
+/** The host that the page comes from serves them, unless the build names another one. */
+const host = setting('SERVER', globalThis.location?.origin ?? 'http://localhost:4180');
 
 export class ServerConfig {
   /** Whether the server selection shows its list. */

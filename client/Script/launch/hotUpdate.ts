@@ -1,6 +1,7 @@
 import { director } from 'engine';
+import { callHost } from 'client/Tool/hostBridge';
+import { UpdateEvent } from 'client/Tool/hotUpdate/AssetsManager';
 import { HotUpdate, HotUpdateOptions } from 'client/Tool/hotUpdate/HotUpdate';
-import { updates } from 'client/Tool/hotUpdate/UpdateHost';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { GameLanch } from 'client/Script/GameLanch';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -10,15 +11,24 @@ const done = 'HotUpdate';
 const megabyte = 1024 * 1024;
 const restartDelay = 100;
 
-/** Looks for a newer version before the hall is loaded. It ends only when there is none. */
+/** Makes ready to look for a newer version. */
+export async function hotUpdate(launch: GameLanch): Promise<void> {
+  if (launch.isHotUpdate && launch.manifest) await HotUpdate.init(launch.manifest, handlers(launch));
+}
+
+/** Looks for a newer version before the hall is loaded. It ends when there is none, or nobody knows of one. */
 export async function checkHotUpdate(launch: GameLanch): Promise<void> {
-  if (!updates.host || !launch.isHotUpdate || !launch.manifest) return;
-  HotUpdate.init(launch.manifest, handlers(launch));
+  await launch.hotUpdate();
+  if (!HotUpdate.getLocalVersion()) return;
   say(launch, i18nMgr.t('update_checking'));
   const answer = new Promise<string>((go) =>
-    director.events.once(done, (_ok: boolean, message: string) => go(message)),
+    director.events.once(done, (isKnown: boolean, message: string) => {
+      if (!isKnown) console.warn(message);
+      go(message);
+    }),
   );
-  if (HotUpdate.checkUpdate()) say(launch, await answer);
+  HotUpdate.checkUpdate();
+  say(launch, await answer);
 }
 
 function say({ LoadingScenes: scene }: GameLanch, text: string): void {
@@ -29,32 +39,38 @@ function handlers(launch: GameLanch): HotUpdateOptions {
   return Object.assign(new HotUpdateOptions(), {
     OnVersionInfo: ({ local, server }) => {
       const text = local === server ? `ver:${local}` : `ver:${local} -> ver:${server}`;
-      if (local && launch.LoadingScenes) launch.LoadingScenes.versionLabel.text = text;
+      if (launch.LoadingScenes) launch.LoadingScenes.versionLabel.text = text;
     },
-    OnUpdateProgress: ({ files = 0, totalFiles = 1 }) => {
+    OnUpdateProgress: ({ files, totalFiles, bytes, totalBytes, message }) => {
       const share = Math.round((files / totalFiles) * 100) / 100;
+      console.log(
+        `Update: ${share}, ${bytes} of ${totalBytes} bytes, ${files} of ${totalFiles} files, ${message}`,
+      );
       if (launch.LoadingScenes) launch.LoadingScenes.ProgressBar.progress = share;
       say(launch, `Game Updating..${(share * 100).toFixed(2)}`);
     },
-    OnNewVersionFound: (_code, { totalBytes = 0 }) => {
+    OnNewVersionFound: (_code, { totalBytes }) => {
       const size = totalBytes > 0 ? (totalBytes / megabyte).toFixed(2) : '0';
       say(launch, 'New Version');
       ask(`${i18nMgr.t('NeedToUpdate')} ${size}M`, () => HotUpdate.hotUpdate());
     },
     OnAlreadyUpToDate: () => launch.noNeedUpdate(),
-    OnUpdateFailed: () => {
-      say(launch, i18nMgr.t('update_failed'));
-      ask(i18nMgr.t('NeedToUpdateFail'), () => void HotUpdate.checkUpdate());
+    OnUpdateFailed: (code) => {
+      if (code === UpdateEvent.unanswered) return finish(launch, false, 'No Answer');
+      say(launch, i18nMgr.t('NeedToUpdateFail'));
+      ask(i18nMgr.t('NeedToUpdateFail'), () => HotUpdate.checkUpdate());
     },
-    OnUpdateSucceed: () => void director.clock.after(restartDelay, () => updates.host?.restart()),
+    OnUpdateSucceed: () => void director.clock.after(restartDelay, () => callHost('restart', 'update')),
   } satisfies Partial<HotUpdateOptions>);
 }
 
 /** Without a yes the game ends: an old version can't talk to the server. */
 function ask(msg: string, yes: () => void): void {
   const box = { msg, type: TipsEnum.OK_CANCEL, isTouchBgClose: true };
-  UIMgr.showTipsUI(box, null, (confirmed) => (confirmed ? yes() : updates.host?.end()));
+  UIMgr.showTipsUI(box, null, (confirmed) => (confirmed ? yes() : void callHost('end', 'update')));
 }
 
-export const noNeedUpdate = (launch: GameLanch): void =>
-  launch.scheduleOnce(() => director.events.emit(done, true, 'No Need Update'));
+const finish = (launch: GameLanch, isKnown: boolean, message: string): void =>
+  launch.scheduleOnce(() => director.events.emit(done, isKnown, message));
+
+export const noNeedUpdate = (launch: GameLanch): void => finish(launch, true, 'No Need Update');

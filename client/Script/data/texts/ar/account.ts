@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'اللعبة تحت الصيانة. حاول مرة أخرى لاحقًا.',
   NeedToUpdate: 'يتوفر إصدار جديد. اضغط للتحديث. الحجم الكلي:',
   NeedToUpdateFail: 'فشل التحديث. اضغط للمحاولة من جديد.',
+  update_checking: 'جارٍ البحث عن إصدار جديد...',
 
   titleRegUI_login: 'دخول',
   titleRegUI_register: 'حساب جديد',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Das Spiel wird gerade gewartet. Bitte versuche es später noch einmal.',
   NeedToUpdate: 'Es gibt eine neue Version. Tippe zum Laden. Gesamtgröße:',
   NeedToUpdateFail: 'Das Laden ist fehlgeschlagen. Tippe, um es noch einmal zu versuchen.',
+  update_checking: 'Neue Version wird gesucht …',
 
   titleRegUI_login: 'Anmelden',
   titleRegUI_register: 'Registrieren',

@@ -27,6 +27,7 @@ export const account: Texts = {
   KickOut_type2: 'Game under maintenance, please try again later.',
   NeedToUpdate: 'There is a new version. Tap to update. Total size:',
   NeedToUpdateFail: 'Update failed. Click to retry.',
+  update_checking: 'Looking for a newer version...',
 
   titleRegUI_login: 'Log In',
   titleRegUI_register: 'Register',

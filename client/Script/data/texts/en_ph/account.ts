@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Under maintenance ang game, subukan ulit mamaya.',
   NeedToUpdate: 'May bagong version. I-tap para mag-update. Total size:',
   NeedToUpdateFail: 'Pumalya ang update. I-tap para subukan ulit.',
+  update_checking: 'Tinitingnan kung may bagong version...',
 
   titleRegUI_login: 'Log In',
   titleRegUI_register: 'Register',

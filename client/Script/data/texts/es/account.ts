@@ -27,6 +27,7 @@ export const account: Texts = {
   KickOut_type2: 'El juego está en mantenimiento, vuelve más tarde.',
   NeedToUpdate: 'Hay una versión nueva. Toca para actualizar. Tamaño total:',
   NeedToUpdateFail: 'Falló la actualización. Toca para reintentar.',
+  update_checking: 'Buscando una versión nueva...',
 
   titleRegUI_login: 'Entrar',
   titleRegUI_register: 'Registrarse',

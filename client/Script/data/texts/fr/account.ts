@@ -27,6 +27,7 @@ export const account: Texts = {
   KickOut_type2: 'Le jeu est en maintenance, réessaie plus tard.',
   NeedToUpdate: 'Une nouvelle version est disponible. Touche pour mettre à jour. Taille totale :',
   NeedToUpdateFail: 'Échec de la mise à jour. Touche pour réessayer.',
+  update_checking: "Recherche d'une nouvelle version...",
 
   titleRegUI_login: 'Connexion',
   titleRegUI_register: 'Inscription',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'गेम का मेंटेनेंस चल रहा है, कृपया बाद में कोशिश करें।',
   NeedToUpdate: 'नया वर्शन आ गया है। अपडेट के लिए टैप करें। कुल साइज़:',
   NeedToUpdateFail: 'अपडेट नहीं हुआ। फिर से कोशिश के लिए टैप करें।',
+  update_checking: 'नए वर्शन की जाँच जारी है...',
 
   titleRegUI_login: 'लॉग इन',
   titleRegUI_register: 'रजिस्टर',

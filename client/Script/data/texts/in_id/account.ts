@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Game sedang maintenance, coba lagi nanti.',
   NeedToUpdate: 'Ada versi baru. Ketuk untuk update. Total ukuran:',
   NeedToUpdateFail: 'Update gagal. Ketuk untuk coba lagi.',
+  update_checking: 'Memeriksa versi baru...',
 
   titleRegUI_login: 'Login',
   titleRegUI_register: 'Daftar',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Gioco in manutenzione, riprova più tardi.',
   NeedToUpdate: "C'è una nuova versione. Tocca per aggiornare. Dimensione totale:",
   NeedToUpdateFail: 'Aggiornamento non riuscito. Tocca per riprovare.',
+  update_checking: 'Ricerca di una nuova versione...',
 
   titleRegUI_login: 'Accedi',
   titleRegUI_register: 'Registrati',

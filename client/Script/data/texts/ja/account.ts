@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'メンテナンス中です。しばらくしてからお試しください。',
   NeedToUpdate: '新しいバージョンがあります。タップして更新してください。合計サイズ：',
   NeedToUpdateFail: '更新に失敗しました。タップして再試行してください。',
+  update_checking: '新しいバージョンを確認中…',
 
   titleRegUI_login: 'ログイン',
   titleRegUI_register: '新規登録',

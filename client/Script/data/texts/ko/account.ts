@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: '서버 점검 중입니다. 잠시 후 다시 시도해 주세요.',
   NeedToUpdate: '새 버전이 나왔습니다. 터치하여 업데이트하세요. 전체 크기:',
   NeedToUpdateFail: '업데이트에 실패했습니다. 터치하여 다시 시도하세요.',
+  update_checking: '새 버전을 확인하는 중...',
 
   titleRegUI_login: '로그인',
   titleRegUI_register: '회원가입',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Permainan sedang diselenggara. Sila cuba lagi nanti.',
   NeedToUpdate: 'Ada versi baharu. Ketik untuk kemas kini. Jumlah saiz:',
   NeedToUpdateFail: 'Kemas kini gagal. Ketik untuk cuba lagi.',
+  update_checking: 'Menyemak versi baharu...',
 
   titleRegUI_login: 'Log Masuk',
   titleRegUI_register: 'Daftar',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Trwa przerwa techniczna. Zajrzyj trochę później.',
   NeedToUpdate: 'Jest nowa wersja. Dotknij, by zaktualizować. Rozmiar:',
   NeedToUpdateFail: 'Aktualizacja się nie udała. Dotknij, by spróbować ponownie.',
+  update_checking: 'Szukam nowej wersji…',
 
   titleRegUI_login: 'Logowanie',
   titleRegUI_register: 'Rejestracja',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Jogo em manutenção. Volte mais tarde.',
   NeedToUpdate: 'Há uma nova versão. Toque para atualizar. Tamanho total:',
   NeedToUpdateFail: 'A atualização falhou. Toque para tentar de novo.',
+  update_checking: 'Procurando uma nova versão...',
 
   titleRegUI_login: 'Entrar',
   titleRegUI_register: 'Criar conta',

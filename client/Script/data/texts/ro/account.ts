@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Jocul este în mentenanță. Revino mai târziu.',
   NeedToUpdate: 'Există o versiune nouă. Atinge pentru actualizare. Mărime totală:',
   NeedToUpdateFail: 'Actualizarea a eșuat. Atinge pentru a reîncerca.',
+  update_checking: 'Se caută o versiune nouă...',
 
   titleRegUI_login: 'Intră',
   titleRegUI_register: 'Cont nou',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Идут технические работы. Загляни чуть позже.',
   NeedToUpdate: 'Вышла новая версия. Нажми, чтобы обновить. Размер:',
   NeedToUpdateFail: 'Обновить не удалось. Нажми, чтобы повторить.',
+  update_checking: 'Проверяем обновления…',
 
   titleRegUI_login: 'Вход',
   titleRegUI_register: 'Регистрация',

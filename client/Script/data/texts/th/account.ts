@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'เกมกำลังปิดปรับปรุง กรุณาลองใหม่ภายหลัง',
   NeedToUpdate: 'มีเวอร์ชันใหม่แล้ว แตะเพื่ออัปเดต ขนาดทั้งหมด:',
   NeedToUpdateFail: 'อัปเดตไม่สำเร็จ แตะเพื่อลองใหม่',
+  update_checking: 'กำลังตรวจหาเวอร์ชันใหม่...',
 
   titleRegUI_login: 'เข้าสู่ระบบ',
   titleRegUI_register: 'สมัคร',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: 'Oyun bakımda. Biraz sonra tekrar uğra.',
   NeedToUpdate: 'Yeni sürüm çıktı. Güncellemek için dokun. Toplam boyut:',
   NeedToUpdateFail: 'Güncellenemedi. Tekrar denemek için dokun.',
+  update_checking: 'Yeni sürüm aranıyor…',
 
   titleRegUI_login: 'Giriş Yap',
   titleRegUI_register: 'Kaydol',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: '游戏正在维护，请稍后再来。',
   NeedToUpdate: '发现新版本，点击更新。总大小：',
   NeedToUpdateFail: '更新失败，点击重试。',
+  update_checking: '正在检查新版本……',
 
   titleRegUI_login: '登录',
   titleRegUI_register: '注册',

@@ -26,6 +26,7 @@ export const account: Texts = {
   KickOut_type2: '遊戲維護中，請稍後再試。',
   NeedToUpdate: '有新版本，點一下更新。檔案大小：',
   NeedToUpdateFail: '更新失敗，點一下重試。',
+  update_checking: '正在檢查新版本……',
 
   titleRegUI_login: '登入',
   titleRegUI_register: '註冊',
