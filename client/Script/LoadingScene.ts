@@ -2,9 +2,11 @@ import { Component, type Label, type ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { resPkg } from './data/GameConfig';
 import { GameLanch } from './GameLanch';
+import { AudiosMgr } from './game/manager/AudiosMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { ResMgr } from './game/manager/ResMgr';
-import { ClickRecordEnum, GameEventEnum } from './game/type/Enum';
+import { UIMgr } from './game/manager/UIMgr';
+import { AudioEnum, ClickRecordEnum, GameEventEnum } from './game/type/Enum';
 
 const creep = 0.1;
 
@@ -51,6 +53,22 @@ export class LoadingScene extends Component {
       GameEvent.emit(GameEventEnum.Loading_ok, 'ok');
       this.isloading = false;
     });
+  }
+
+  // --- for buttons ---
+
+  touchSetting(): void {
+    UIMgr.createUI('SettingUI', null, null, false);
+    this.touchSound();
+  }
+
+  touchOpenUI(): void {
+    UIMgr.createUI('LanguageUI', null, null, true);
+    this.touchSound();
+  }
+
+  touchSound(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
   }
 }
 
