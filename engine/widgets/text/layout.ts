@@ -29,6 +29,8 @@ const cjk = new RegExp(`[${wide}]`);
 const lettersAndWords = new RegExp(`[${wide}]|[^${wide}]+`, 'g');
 const notFirst = /^[、。，．！？：；）」』】〉》”’ー々っゃゅょッャュョ・…!?,.:;)\]%]/;
 const notLast = /[（「『【〈《“‘([]$/;
+/** A word, with the signs that some languages set apart from it: "Prêt ?", "« Pilote »", "30 %". */
+const wordsWithSigns = /(?:« )?\S+(?: [:;!?»%]+(?!\S))*\s*|\s+/g;
 const spaceless = /[\u0e00-\u0eff\u1780-\u17ff]/;
 
 const segments = (text: string, granularity: 'word' | 'grapheme'): string[] =>
@@ -55,7 +57,7 @@ function partsOf(word: string): string[] {
 
 /** Cuts a text where a line may break; spaces stay at the end of their piece. */
 const pieces = (text: string): string[] =>
-  (text.match(/\S+\s*|\s+/g) ?? []).flatMap((word) =>
+  (text.match(wordsWithSigns) ?? []).flatMap((word) =>
     cjk.test(word) || spaceless.test(word) ? partsOf(word) : word,
   );
 

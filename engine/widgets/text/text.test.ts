@@ -24,6 +24,13 @@ describe('line breaks', () => {
     ['inside a word that is too long', 'aaaaaa b', width('aaa'), ['aaa', 'aaa', 'b']],
     ['not within a word beside wide brackets', 'die 【Daten】', 140, ['die', '【Daten】']],
     ['at line ends of any kind', 'one\r\ntwo', 500, ['one', 'two']],
+    [
+      'not before a sign that stands apart',
+      'Prêt ? Il reste 30 % !',
+      width('Prêt Il'),
+      ['Prêt ?', 'Il', 'reste', '30 % !'],
+    ],
+    ['before a sign that a number follows', 'hasar %30 can', width('hasar %'), ['hasar', '%30', 'can']],
     ['at spaces in Korean', '출격 준비', 90, ['출격', '준비']],
     ['between Chinese letters, but not before a stop', '出撃準備。完了', 120, ['出撃準', '備。完了']],
     ['between Thai words, with their signs', 'พร้อมไหม?', 90, ['พร้อม', 'ไหม?']],
