@@ -135,7 +135,7 @@ export function roundButton(
     [
       iconSprite('icon', icon, size * 0.66, { y: 2 }),
       named
-        ? caption(label, { key, text, look: 'over', size: 27, bold: false, y: -size / 2 - 18, width: 170 })
+        ? caption(label, { key, text, look: 'over', size: 27, bold: false, y: -size / 2 - 18, width: 144 })
         : null,
       ...children,
     ],
