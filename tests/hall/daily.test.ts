@@ -250,7 +250,7 @@ describe('the mailbox', () => {
     open('MailUI');
     expect([MailUI.ins.nowEmailList.map(({ id }) => id), text('MailUI/all/lbl_old')]).toEqual([
       [2, 3, 1],
-      'Mails:  3/100',
+      'Mail:  3/100',
     ]);
     const title = (row: number) => text(`MailUI/all/sv/view/content/mail_item_${row}/lbl_mailTitle`);
     expect([title(0), title(1)]).toEqual(['News', 'Word from Command']);

@@ -102,7 +102,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
     const idle = Math.min(Number(this.ui_parent ?? 0), longest);
     const [shown, most] = [idle, longest].map(gameDefine.printHM);
     if (!this.lbl_idleTime) return;
-    this.lbl_idleTime.text = `<color=#ffffff>${i18nMgr.t('lbl_IdleTime')}: ${shown} / ${most} </color>`;
+    this.lbl_idleTime.text = `<color=#ffffff>${i18nMgr.t('lbl_IdleTime')} ${shown} / ${most} </color>`;
   }
 
   private showClaims(): void {

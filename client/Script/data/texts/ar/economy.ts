@@ -116,14 +116,14 @@ const afterLevel = 'يُفتح بعد اجتياز المرحلة {1}';
 export const economy: Texts = {
   ...goods,
 
-  AttributeExcel_attribute_desc_101: 'الصحة الإجمالية: {1}',
-  AttributeExcel_attribute_desc_102: 'ضرر الطلقات: {1}',
-  AttributeExcel_attribute_desc_201: 'ضرر المدفع الرئيسي: {1}',
-  AttributeExcel_attribute_desc_202: 'صحة الدرع: {1}',
-  AttributeExcel_attribute_desc_301: 'صحة كل الطائرات: {1}',
-  AttributeExcel_attribute_desc_302: 'هجوم كل الطائرات: {1}',
-  AttributeExcel_attribute_desc_303: 'هجوم كل الطائرات وصحتها: {1}',
-  AttributeExcel_attribute_desc_401: 'المهارة تصبح: {1}',
+  AttributeExcel_attribute_desc_101: '{1} الصحة الإجمالية',
+  AttributeExcel_attribute_desc_102: '{1} ضرر الطلقات',
+  AttributeExcel_attribute_desc_201: '{1} ضرر المدفع الرئيسي',
+  AttributeExcel_attribute_desc_202: '{1} صحة الدرع',
+  AttributeExcel_attribute_desc_301: '{1} صحة كل الطائرات',
+  AttributeExcel_attribute_desc_302: '{1} هجوم كل الطائرات',
+  AttributeExcel_attribute_desc_303: '{1} هجوم كل الطائرات وصحتها',
+  AttributeExcel_attribute_desc_401: '{1} مهارة جديدة',
 
   JumpExcel_jump_name_1: 'الرئيسية',
   JumpExcel_jump_name_2: 'الحظيرة',
@@ -151,7 +151,7 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_702: 'تبدأ مهام القصة بعد المرحلة {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'تبدأ الإنجازات بعد المرحلة {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'تُفتح الإنجازات بعد المرحلة {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_901: 'الأصدقاء ما زالوا في الطريق',
   FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
 

@@ -59,7 +59,7 @@ export const hangar: Texts = {
 
   tips_BackpackTile: 'الحقيبة',
   tips_bagGoods: 'الأغراض',
-  tips_bagUpgrade: 'الترقية',
+  tips_bagUpgrade: 'المواد',
   tips_bagMaterial: 'الشظايا',
   tips_ItemTile: 'تفاصيل الغرض',
   tips_ItemNum: 'لديك',

@@ -9,7 +9,7 @@ export const missions: Texts = {
   task_daily_time: 'مهام جديدة بعد',
   task_achievePoint: 'نقاط الإنجاز:',
   task_storyChapter: 'الفصل {1}',
-  task_storyStay: '<color=#0fffff>ترقبوا المزيد</color>',
+  task_storyStay: '<color=#0fffff>ترقّب المزيد</color>',
   task_storyAllCom: 'أكملت كل فصول القصة المتاحة',
   task_itemRw: 'المكافأة:',
   task_itemBtnClaim: 'استلام',

@@ -7,7 +7,7 @@ export const agreement: Texts = {
     {
       'Das Spiel': [
         'Corvane Strike ist ein Online-Spiel. Du brauchst ein Gerät, auf dem es läuft, und eine Verbindung zum Internet. Was dein Anbieter für diese Verbindung berechnet, zahlst du selbst.',
-        'Wir geben dir persönlich das Recht, das Spiel zu spielen. Es kostet nichts, gilt nicht für dich allein, lässt sich nicht weitergeben und endet mit dieser Vereinbarung.',
+        'Wir geben dir persönlich das Recht, das Spiel zu spielen. Es kostet nichts, ist nicht exklusiv, lässt sich nicht weitergeben und endet mit dieser Vereinbarung.',
         'Wir arbeiten weiter am Spiel. Level, Flugzeuge, Ausrüstung, Preise und Belohnungen können sich ändern, Funktionen können dazukommen oder wegfallen. Wir achten darauf, dass solche Änderungen für alle fair sind.',
         'Ab und zu müssen die Server gewartet werden. Wann immer es geht, kündigen wir das vorher im Spiel an.',
       ],
@@ -29,15 +29,15 @@ export const agreement: Texts = {
         'Wenn du gegen diese Regeln verstößt, können wir dich verwarnen, unfair Gewonnenes zurücknehmen, deinen Namen ändern oder dein Konto für eine Zeit sperren. In schweren Fällen oder bei Wiederholung können wir es für immer schließen. Wir sagen dir, warum, und du kannst uns bitten, die Entscheidung noch einmal zu prüfen.',
       ],
       'Gold, Diamanten und andere Güter': [
-        'Gold, Diamanten, Flugzeuge, Ausrüstung, Teile und alle anderen Güter gibt es nur im Spiel. Du hast das Recht, sie dort zu benutzen. Sie sind kein Geld, und wir zahlen dafür nichts aus.',
+        'Gold, Diamanten, Flugzeuge, Ausrüstung, Splitter und alle anderen Güter gibt es nur im Spiel. Du hast das Recht, sie dort zu benutzen. Sie sind kein Geld, und wir zahlen dafür nichts aus.',
         'Güter lassen sich nicht auf andere Konten oder Server übertragen und dürfen nicht außerhalb des Spiels gehandelt werden.',
-        'Was in einer Kiste steckt, entscheidet der Zufall. Die Chancen stehen neben jeder Kiste, bevor du sie öffnest. Manche Kisten sichern dir nach einer bestimmten Zahl eine Qualität zu; auch diese Zahl steht dabei.',
+        'Was in einer Kiste steckt, entscheidet der Zufall. Die Chancen stehen neben jeder Kiste, bevor du sie öffnest. Manche Kisten garantieren nach einer bestimmten Zahl von Öffnungen eine bestimmte Qualität; auch diese Zahl steht dabei.',
       ],
       Käufe: [
         'Manche Güter lassen sich für echtes Geld kaufen. Der volle Preis steht da, bevor du bestätigst. Den Kauf selbst wickelt der Store oder Zahlungsdienst ab, den du wählst, nach seinen eigenen Bedingungen.',
         'Was du bezahlt hast, bekommst du sofort. Kommt etwas nicht an, starte das Spiel mit einer guten Verbindung neu. Fehlt es immer noch, schicke uns die Bestellnummer, und wir bringen es in Ordnung.',
         'Wo dir das Gesetz ein Widerrufsrecht gibt, behältst du es. Wenn du sofortige Lieferung verlangst, kann es mit der Lieferung erlöschen; wir weisen dich darauf hin, wo das gilt.',
-        'Schicke niemandem deine Kartendaten per Post oder im Spiel. Wir fragen dort nie danach.',
+        'Schicke niemandem deine Kartendaten per E-Mail oder im Spiel. Wir fragen dort nie danach.',
       ],
       'Videos und Werbung': [
         'Manche Belohnungen gibt es für das Ansehen eines Videos. Du musst nie eines ansehen.',
@@ -69,7 +69,7 @@ export const agreement: Texts = {
       'Änderungen und Ende': [
         'Wenn wir diese Vereinbarung ändern müssen, zeigen wir dir den neuen Text im Spiel, bevor er gilt. Bist du nicht einverstanden, kannst du die Vereinbarung beenden, indem du dein Konto löschst.',
         'Du kannst diese Vereinbarung jederzeit ohne Grund beenden. Wir können sie mit einer Frist von dreißig Tagen beenden, zum Beispiel wenn das Spiel eingestellt wird. Bis dahin kannst du benutzen, was dir im Spiel gehört.',
-        'Sollte ein Teil dieser Vereinbarung nicht gültig sein, gilt der Rest weiter. Es gilt das Recht des Landes, in dem wir sitzen; Regeln, die dich an deinem Wohnort als Verbraucher schützen, gelten ebenfalls.',
+        'Sollte ein Teil dieser Vereinbarung nicht gültig sein, gilt der Rest weiter. Es gilt das Recht des Landes, in dem wir unseren Sitz haben; Regeln, die dich an deinem Wohnort als Verbraucher schützen, gelten ebenfalls.',
       ],
       'Sprich mit uns': [
         'Fragen, Beschwerden und Ideen sind willkommen. Unsere Adresse findest du dort, wo du das Spiel bekommen hast. Bitte nenne die Nummer, die in den Einstellungen unter deinem Namen steht, damit wir dein Konto finden.',

@@ -5,7 +5,7 @@ export const missions: Texts = {
   task_DailyTile: 'Täglich',
   task_StoryTile: 'Story',
   task_AchieveTile: 'Erfolge',
-  task_DailyGet: 'in den Truhen heute',
+  task_DailyGet: 'in den Tagestruhen',
   task_daily_time: 'Neue Missionen in',
   task_achievePoint: 'Erfolgspunkte:',
   task_storyChapter: 'Kapitel {1}',

@@ -1,10 +1,10 @@
 import { lines, type Texts } from '../Texts';
 
 export const shop: Texts = {
-  shopUI_tipsRefresh: 'Der Laden hat neue Waren',
-  shop_itemFree: 'Kostenlos',
+  shopUI_tipsRefresh: 'Der Shop hat neue Angebote',
+  shop_itemFree: 'Gratis',
   shop_itemStock: 'Vorrat:',
-  shop_menuRef: 'Neue Waren in',
+  shop_menuRef: 'Neue Angebote in',
   tips_shopBuyTile: 'Kaufen',
   tips_shopBuyItemNum: 'Menge',
 
@@ -13,20 +13,20 @@ export const shop: Texts = {
   shop_drawTap: 'Tippe zum Öffnen',
   shop_drawTitle1: 'Ausrüstungskiste',
   shop_drawTitle2: 'Flugzeugkiste',
-  shop_drawTenMsg: 'In <color=#ffb02e>{1}</color> Kisten ist sicher etwas mit <color=#ffb02e>SSR</color>',
+  shop_drawTenMsg: 'Kisten bis zum garantierten <color=#ffb02e>SSR:</color> <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Inhalt',
   shop_draw_Desc: lines(
     'Für jede Kiste gelten die Chancen unten.',
-    'In <color=#ffb02e>{1}</color> Kisten ist sicher etwas mit <color=#ffb02e>SSR</color>.',
+    'Spätestens nach <color=#ffb02e>{1}</color> Kisten ist ein <color=#ffb02e>SSR</color>-Gegenstand garantiert.',
   ),
-  shop_draw_check: '{1} Diamanten für {2} Kisten ausgeben und öffnen?',
+  shop_draw_check: '{1} Diamanten ausgeben und öffnen? (Kisten ohne Schlüssel: {2})',
   shop_draw_notEnough: 'Nicht genug Gegenstände',
 
   googlePayOK: 'Der Kauf hat geklappt',
   googlePayFail: 'Der Kauf ist fehlgeschlagen',
   AD_play_video_Finish: 'Danke fürs Zuschauen',
-  AD_play_video_Cancel: 'Das Video wurde nicht bis zum Ende gesehen',
-  AD_play_video_Fail: 'Das Video konnte nicht gezeigt werden',
+  AD_play_video_Cancel: 'Du hast das Video nicht bis zum Ende gesehen',
+  AD_play_video_Fail: 'Das Video konnte nicht abgespielt werden',
 
   payUI_title: 'Kartenzahlung',
   payUI_payName: 'Name',
@@ -43,5 +43,5 @@ export const shop: Texts = {
   payUI_payPhoneEmptyTips: 'Bitte gib deine Telefonnummer ein',
   payUI_payBankCardTips: 'Die Nummer auf deiner Karte',
   payUI_payBankCardEmptyTips: 'Bitte gib deine Kartennummer ein',
-  payUI_payBankCodeTips: 'Die Leitzahl deiner Bank',
+  payUI_payBankCodeTips: 'Die Bankleitzahl deiner Bank',
 };

@@ -4,43 +4,49 @@ export const skills = skillTexts({
   // Flugzeuge.
   101: [
     'Feuerschutz',
-    'Zusätzliche Kanonen feuern {time} Sekunden lang. Jeder Schuss trifft mit {power} % deines Angriffs.',
+    'Zusätzliche Kanonen feuern {time} Sekunden lang. Jeder Schuss verursacht {power} % deines Angriffs als Schaden.',
   ],
   102: [
     'Zange',
-    'Zwei Strahlen brennen {time} Sekunden lang. Jeder Treffer zählt {power} % deines Angriffs.',
+    'Zwei Strahlen brennen {time} Sekunden lang. Jeder Treffer verursacht {power} % deines Angriffs als Schaden.',
   ],
   103: [
     'Seesalve',
-    '{num} Raketen je Sekunde steigen {time} Sekunden lang auf. Jede trifft mit {power} % deines Angriffs.',
+    '{num} Raketen je Sekunde steigen {time} Sekunden lang auf. Jede verursacht {power} % deines Angriffs als Schaden.',
   ],
   104: [
     'Nadelwerk',
-    '{time} Sekunden lang gehen Nadeln durch alles hindurch. Jede trifft mit {power} % deines Angriffs.',
+    '{time} Sekunden lang gehen Nadeln durch alles hindurch. Jede verursacht {power} % deines Angriffs als Schaden.',
   ],
-  107: ['Druckwelle', 'Eine Welle fegt die Luft vor dir leer und trifft mit {power} % deines Angriffs.'],
+  107: [
+    'Druckwelle',
+    'Eine Welle fegt die Luft vor dir leer und verursacht {power} % deines Angriffs als Schaden.',
+  ],
   108: [
     'Jagdgesellschaft',
-    'Raketen suchen {time} Sekunden lang ihr Ziel. Jede trifft mit {power} % deines Angriffs.',
+    'Raketen suchen {time} Sekunden lang ihr Ziel. Jede verursacht {power} % deines Angriffs als Schaden.',
   ],
   109: ['Feldreparatur', 'Stellt sofort {power} % deiner Lebenspunkte wieder her.'],
   111: [
     'Nachtsturm',
-    'Ein Sturm aus Geschossen für {time} Sekunden. Jedes trifft mit {power} % deines Angriffs.',
+    'Ein Sturm aus Geschossen für {time} Sekunden. Jedes verursacht {power} % deines Angriffs als Schaden.',
   ],
   112: [
     'Der lange Strahl',
-    'Ein Strahl brennt {time} Sekunden lang. Jeder Treffer zählt {power} % deines Angriffs.',
+    'Ein Strahl brennt {time} Sekunden lang. Jeder Treffer verursacht {power} % deines Angriffs als Schaden.',
   ],
-  113: ['Von der Leine', 'Zehn Jäger finden ihren Weg allein. Jeder trifft mit {power} % deines Angriffs.'],
+  113: [
+    'Von der Leine',
+    'Zehn Jäger finden ihren Weg allein. Jeder verursacht {power} % deines Angriffs als Schaden.',
+  ],
   114: [
     'Sonnenlanze',
-    'Ein schwerer Strahl brennt {time} Sekunden lang. Jeder Treffer zählt {power} % deines Angriffs.',
+    'Ein schwerer Strahl brennt {time} Sekunden lang. Jeder Treffer verursacht {power} % deines Angriffs als Schaden.',
   ],
-  115: ['Rückenwind', '{time} Sekunden lang feuern deine Kanonen mit {power} % ihrer Geschwindigkeit.'],
+  115: ['Rückenwind', '{time} Sekunden lang feuern deine Hauptkanonen mit {power} % ihrer Feuerrate.'],
   116: [
     'Weite Schwingen',
-    'Zwei Strahlen fegen {time} Sekunden lang den Himmel. Jeder Treffer zählt {power} % deines Angriffs.',
+    'Zwei Strahlen fegen {time} Sekunden lang den Himmel. Jeder Treffer verursacht {power} % deines Angriffs als Schaden.',
   ],
 
   // Fähigkeiten der Ausrüstung.

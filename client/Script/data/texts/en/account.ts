@@ -2,7 +2,7 @@ import type { Texts } from '../Texts';
 
 /** Login, terms, connection, servers and the settings. */
 export const account: Texts = {
-  loginIn_tips: 'Please enter a user name',
+  loginIn_tips: 'Please enter a username',
   loading_tipsAgree: 'Please check the User Agreement first',
   loading_again: 'The connection is slow. Trying again...',
   loginUI_enter: 'ENTER',
@@ -25,7 +25,7 @@ export const account: Texts = {
   KickOut_type0: 'There is a problem with your data. Please log in again.',
   KickOut_type1: 'There is a problem with your account. Please log in again.',
   KickOut_type2: 'Game under maintenance, please try again later.',
-  NeedToUpdate: 'There is a new version. Tap to update. Total size:',
+  NeedToUpdate: 'A new version is available. Tap to update. Total size:',
   NeedToUpdateFail: 'Update failed. Click to retry.',
   update_checking: 'Looking for a newer version...',
 
@@ -34,15 +34,15 @@ export const account: Texts = {
   titleRegUI_other: 'Or log in with',
   titleRegUI_phoneNumber: 'Phone number',
   titleRegUI_password: 'Password',
-  titleRegUI_checkPwd: 'Password again',
-  titleRegUI_guest: 'Guest ID',
+  titleRegUI_checkPwd: 'Confirm password',
+  titleRegUI_guest: 'Guest',
   register_account_tips: 'Please enter a valid phone number',
   register_accounted_tips: 'This account is already registered',
   register_accountNotFound_tips: 'This account does not exist',
-  register_password_notSame: 'The two passwords are not the same',
+  register_password_notSame: "The passwords don't match",
   register_passwordges_tips: 'Wrong password',
-  register_password_tips: 'A password has 6 to 16 characters and no spaces',
-  register_password2_tips: 'Please repeat the password',
+  register_password_tips: 'Use 6 to 16 characters, without spaces',
+  register_password2_tips: 'Please confirm your password',
   register_BindOk_tips: 'Account linked',
 
   switch_title: 'Switch Account',
@@ -55,7 +55,7 @@ export const account: Texts = {
   selectServer_flow: 'Smooth',
   selectServer_maintenance: 'Maintenance',
   selectServer_mine: 'My servers',
-  selectServer_switched: 'You are going to {1}',
+  selectServer_switched: 'Switched to {1}',
   serverList_tips_fail: 'The server list could not be loaded. Please try again later.',
 
   tips_SettingTile: 'Pilot Profile',

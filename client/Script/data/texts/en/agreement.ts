@@ -37,7 +37,7 @@ export const agreement: Texts = {
         'Some goods can be bought with real money. The full price is shown before you confirm. The purchase itself is handled by the store or payment service that you choose, under its own terms.',
         'Goods that you have paid for are delivered at once. If something that you have paid for does not arrive, restart the game with a working connection. If it is still missing, send us the order number and we will put it right.',
         'Where the law gives you the right to withdraw from a purchase, you keep it. By asking for delivery at once, you may lose that right as soon as the goods have arrived; we point this out where it applies.',
-        'Never send anybody your card details by mail or in the game. We do not ask for them there.',
+        'Never send anybody your card details by e-mail or in the game. We do not ask for them there.',
       ],
       'Videos and Advertising': [
         'Some rewards can be had by watching a video. You are never obliged to watch one.',
@@ -72,7 +72,7 @@ export const agreement: Texts = {
         'If a part of this agreement turns out not to be valid, the rest still holds. The law of the country in which we are based applies; rules that protect you as a consumer where you live apply as well.',
       ],
       'Talk to Us': [
-        'Questions, complaints and ideas are welcome. You find our address where you got the game. Please add the number that stands under your name in the settings, so that we can find your account.',
+        'Questions, complaints and ideas are welcome. You will find our address where you got the game. Please add the number shown under your name in the settings, so that we can find your account.',
         'Clear skies, pilot.',
       ],
     },

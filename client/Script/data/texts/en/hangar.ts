@@ -59,8 +59,8 @@ export const hangar: Texts = {
   dec_TipsTip: "Don't ask again until the next login",
 
   tips_BackpackTile: 'Backpack',
-  tips_bagGoods: 'Goods',
-  tips_bagUpgrade: 'Upgrade',
+  tips_bagGoods: 'Items',
+  tips_bagUpgrade: 'Materials',
   tips_bagMaterial: 'Shards',
   tips_ItemTile: 'Item Details',
   tips_ItemNum: 'Owned',

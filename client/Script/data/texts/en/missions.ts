@@ -5,7 +5,7 @@ export const missions: Texts = {
   task_DailyTile: 'Daily',
   task_StoryTile: 'Story',
   task_AchieveTile: 'Achievements',
-  task_DailyGet: 'in today’s chests',
+  task_DailyGet: "in today's chests",
   task_daily_time: 'New missions in',
   task_achievePoint: 'Achievement points:',
   task_storyChapter: 'Chapter {1}',

@@ -2,10 +2,10 @@ import { lines, type Texts } from '../Texts';
 
 /** The shop, boxes, payments and videos. */
 export const shop: Texts = {
-  shopUI_tipsRefresh: 'The shop has new goods',
+  shopUI_tipsRefresh: 'The shop has been restocked',
   shop_itemFree: 'Free',
   shop_itemStock: 'Stock:',
-  shop_menuRef: 'New goods in',
+  shop_menuRef: 'Restocks in',
   tips_shopBuyTile: 'Buy',
   tips_shopBuyItemNum: 'Quantity',
 
@@ -14,19 +14,19 @@ export const shop: Texts = {
   shop_drawTap: 'Tap to open',
   shop_drawTitle1: 'Equipment Box',
   shop_drawTitle2: 'Aircraft Box',
-  shop_drawTenMsg: 'An <color=#ffb02e>SSR</color> item is certain within <color=#ffb02e>{1}</color> draws',
+  shop_drawTenMsg: 'Draws until a guaranteed <color=#ffb02e>SSR</color> item: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'What Is Inside',
   shop_draw_Desc: lines(
     'Each draw follows the chances below.',
-    'An <color=#ffb02e>SSR</color> item is certain within <color=#ffb02e>{1}</color> draws.',
+    'An <color=#ffb02e>SSR</color> item is guaranteed within <color=#ffb02e>{1}</color> draws.',
   ),
-  shop_draw_check: 'Spend {1} diamonds on {2} boxes and open them?',
+  shop_draw_check: 'Spend {1} diamonds and open? (Boxes without a key: {2})',
   shop_draw_notEnough: 'Not Enough Items',
 
   googlePayOK: 'Purchase successful',
   googlePayFail: 'The purchase failed',
   AD_play_video_Finish: 'Thanks for watching',
-  AD_play_video_Cancel: 'The video was not watched to its end',
+  AD_play_video_Cancel: 'The video was not watched to the end',
   AD_play_video_Fail: 'The video could not be played',
 
   payUI_title: 'Card Payment',

@@ -3,7 +3,7 @@ import { sections, type Texts } from '../Texts';
 export const agreement: Texts = {
   loginTipsUI_title: 'User Agreement',
   loginTipsUI_txt: sections(
-    'Maligayang pagdating sa Corvane Strike. Ang kasunduang ito ay sa pagitan mo at ng operator ng game server kung saan ka naglalaro ("kami"). Nakasaad dito kung ano ang maaasahan mo sa amin, ano ang inaasahan namin sa iyo, at ano ang nangyayari sa data mo. Pakibasa ito bago ka maglaro. Sa pag-check ng box sa login screen, tinatanggap mo ang kasunduang ito.',
+    'Maligayang pagdating sa Corvane Strike. Ang kasunduang ito ay sa pagitan mo at ng operator ng game server kung saan ka naglalaro (“kami”). Nakasaad dito kung ano ang maaasahan mo sa amin, ano ang inaasahan namin sa iyo, at ano ang nangyayari sa data mo. Pakibasa ito bago ka maglaro. Sa pag-check ng box sa login screen, tinatanggap mo ang kasunduang ito.',
     {
       'Ang Game': [
         'Ang Corvane Strike ay isang online game. Kailangan mo ng device na kayang magpatakbo nito at ng internet connection. Ikaw ang magbabayad sa anumang sinisingil ng provider mo para sa connection na iyon.',
@@ -31,13 +31,13 @@ export const agreement: Texts = {
       'Gold, Diamonds at Iba Pang Gamit': [
         'Ang gold, diamonds, planes, equipment, shards at lahat ng iba pang gamit ay nasa game lamang. May karapatan kang gamitin ang mga ito roon. Hindi pera ang mga ito, at wala kaming ibinabayad na kapalit.',
         'Hindi maililipat ang mga gamit sa ibang account o server, at hindi puwedeng ipagpalit o ibenta ang mga ito sa labas ng game.',
-        'Ang laman ng mga box ay nakukuha sa pagkakataon. Ipinapakita ang chances ng bawat box sa tabi nito bago mo ito buksan. May mga box na gumagarantiya ng partikular na quality pagkatapos ng ilang draw; ipinapakita rin ang bilang na iyon.',
+        'Random ang mga gamit na lumalabas sa mga box. Ipinapakita ang chances ng bawat box sa tabi nito bago mo ito buksan. May mga box na gumagarantiya ng partikular na quality pagkatapos ng ilang draw; ipinapakita rin ang bilang na iyon.',
       ],
       'Mga Pagbili': [
         'May mga gamit na mabibili ng totoong pera. Ipinapakita ang buong presyo bago ka mag-confirm. Ang mismong pagbili ay pinoproseso ng store o payment service na pipiliin mo, ayon sa sarili nitong mga patakaran.',
         'Ibinibigay agad ang mga gamit na binayaran mo. Kung may binayaran kang hindi dumating, i-restart ang game nang may maayos na connection. Kung wala pa rin, ipadala sa amin ang order number at aayusin namin ito.',
         'Kung binibigyan ka ng batas ng karapatang umatras sa isang pagbili, nananatili ito sa iyo. Kapag hiniling mong ibigay agad ang gamit, maaaring mawala ang karapatang iyon sa sandaling dumating ito; ipinapaalam namin ito kung saan ito nalalapat.',
-        'Huwag kailanman ipadala kaninuman ang detalye ng card mo sa mail o sa game. Hindi namin hinihingi ang mga iyon doon.',
+        'Huwag kailanman ipadala kaninuman ang detalye ng card mo sa email o sa game. Hindi namin hinihingi ang mga iyon doon.',
       ],
       'Mga Video at Advertising': [
         'May mga reward na makukuha sa panonood ng video. Hindi ka kailanman obligadong manood.',
@@ -58,7 +58,7 @@ export const agreement: Texts = {
         'Puwede ka ring magreklamo sa awtoridad sa data protection sa lugar kung saan ka nakatira.',
       ],
       'Mga Karapatan sa Game': [
-        'Protektado ng copyright ang game, ang mga larawan, tunog, text at program nito. Walang karapatang inililipat sa iyo ang kasunduang ito.',
+        'Protektado ng copyright ang game, ang mga larawan, tunog, text at program nito. Hindi inililipat sa iyo ng kasunduang ito ang alinman sa mga karapatang ito.',
         'Malaya kang ipakita ang game: i-record ang mga lipad mo, i-stream at i-share, basta huwag mong ipahiwatig na kami ang humiling nito.',
       ],
       'Kung May Magkaproblema': [

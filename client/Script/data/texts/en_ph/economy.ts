@@ -50,7 +50,7 @@ const goods = economyTexts({
       ['Paputok', 'Apat na putok, bawat segundo.'],
       ['Tinidor', 'Tatlong tulis para sa siksikang langit.'],
       ['BBQ Stick', 'Tatlo muna ang natutuhog bago huminto.'],
-      ['Sinag', 'Labindalawang sinag, bawat isa ay pantatlong kalaban.'],
+      ['Sinag', 'Labindalawang sinag, tigtatlong kalaban ang kaya ng bawat isa.'],
       ['K-9', 'Pag naamoy ka na, wala ka nang takas.'],
       ['Maso', 'Isang missile kada segundo. Sapat na ang isa.'],
       ['Boomerang', 'Aalis sa kaliwa at kanan, darating sa gitnang-gitna.'],
@@ -141,7 +141,7 @@ export const economy: Texts = {
 
   FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} araw mula nang magbukas ang server`,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} at kapag {2} araw nang bukas ang server`,
   FunctionUnlockExcel_funcUnlock_floatWords_301: 'Magbubukas ang idle chest pagkatapos ng Level {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
@@ -198,10 +198,11 @@ export const economy: Texts = {
   MailExcel_mail_title_3: 'Pasensya Na',
   MailExcel_mail__mail_desc_3: lines(
     'Piloto,',
-    'May pumalya sa side namin. Naayos na. Tanggapin mo sana ito para sa abala.',
+    'Nagkaproblema sa side namin. Naayos na. Tanggapin mo sana ito para sa abala.',
   ),
-  MailExcel_mail_title_201: 'Arena: Reward ng Araw',
-  MailExcel_mail__mail_desc_201: 'Natapos mo ang araw sa rank {0}. Heto ang reward mo.',
-  MailExcel_mail_title_202: 'Arena: Reward ng Season',
-  MailExcel_mail__mail_desc_202: 'Natapos mo ang season sa rank {0}. Ang galing lumipad! Heto ang reward mo.',
+  MailExcel_mail_title_201: 'Arena: Daily Reward',
+  MailExcel_mail__mail_desc_201: 'Rank {0} ka sa pagtatapos ng araw. Heto ang reward mo.',
+  MailExcel_mail_title_202: 'Arena: Season Reward',
+  MailExcel_mail__mail_desc_202:
+    'Rank {0} ka sa pagtatapos ng season. Ang galing mong lumipad! Heto ang reward mo.',
 };

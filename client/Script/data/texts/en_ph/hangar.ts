@@ -16,7 +16,7 @@ export const hangar: Texts = {
   plane_Success: 'Naka-deploy na ang plane',
   plane_Failed: 'Hindi ma-deploy ang plane',
   plane_UpStar: 'Na-upgrade ang plane',
-  start_Success: 'Success ang star upgrade',
+  start_Success: 'Successful ang star upgrade',
   start_Failed: 'Pumalya ang star upgrade',
 
   tips_equipAll: 'Lahat',
@@ -36,7 +36,7 @@ export const hangar: Texts = {
   tips_equipUpAscend: 'Dagdag Star',
   tips_equipUpAutoAsc: 'Ulitin hanggang maubos ang materials',
   tips_equipUpSuccess: 'Success rate:',
-  tips_equipUpFailure: 'Bawas na stars pag pumalya:',
+  tips_equipUpFailure: 'Bawas sa stars pag pumalya:',
   tips_equipUpFight: 'Power',
   tips_equipUpLack: 'Kulang ang materials',
   tips_equipUpNoBoost: 'Wala kang item na pampataas ng chance',
@@ -45,7 +45,7 @@ export const hangar: Texts = {
   tips_equipUpNoTalisman: 'Wala kang item na pamprotekta ng stars',
 
   tips_planeUpMax: 'Kumpleto na ang stars ng plane na ito',
-  tips_planeUpUnlock: 'Unlock gamit ang stars',
+  tips_planeUpUnlock: 'Star bonuses',
   tips_planeUpMaterial: 'Materials',
   tips_planeUpAscend: 'Dagdag Star',
   tips_planeUpLack: 'Kulang ang materials',
@@ -59,7 +59,7 @@ export const hangar: Texts = {
 
   tips_BackpackTile: 'Bag',
   tips_bagGoods: 'Items',
-  tips_bagUpgrade: 'Upgrade',
+  tips_bagUpgrade: 'Materials',
   tips_bagMaterial: 'Shards',
   tips_ItemTile: 'Item Details',
   tips_ItemNum: 'Hawak mo',

@@ -23,8 +23,8 @@ export const shop: Texts = {
   shop_draw_check: 'Gumastos ng {1} diamonds para bilhin at buksan ang {2} box?',
   shop_draw_notEnough: 'Kulang ang items',
 
-  googlePayOK: 'Success ang pagbili',
-  googlePayFail: 'Pumalya ang pagbili',
+  googlePayOK: 'Successful ang pagbili',
+  googlePayFail: 'Hindi natuloy ang pagbili',
   AD_play_video_Finish: 'Salamat sa panonood',
   AD_play_video_Cancel: 'Hindi natapos ang video',
   AD_play_video_Fail: 'Hindi ma-play ang video',

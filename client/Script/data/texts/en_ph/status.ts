@@ -10,7 +10,7 @@ export const status = statusTexts({
   [-1003]: 'Masyado kang matagal na AFK',
   [-1002]: 'Hindi maipasa ang request',
   [-1001]: 'Hindi valid ang request',
-  [-1000]: 'May pumalya. Subukan ulit mamaya',
+  [-1000]: 'Nagkaproblema. Subukan ulit mamaya',
 
   1: 'Naipadala na',
   2: 'Walang laman dito',

@@ -3,7 +3,7 @@ import { sections, type Texts } from '../Texts';
 export const agreement: Texts = {
   loginTipsUI_title: 'Acuerdo de usuario',
   loginTipsUI_txt: sections(
-    'Te damos la bienvenida a Corvane Strike. Este acuerdo es entre tú y el operador del servidor en el que juegas ("nosotros"). Dice qué puedes esperar de nosotros, qué esperamos de ti y qué pasa con tus datos. Léelo antes de jugar. Al marcar la casilla de la pantalla de entrada, lo aceptas.',
+    'Te damos la bienvenida a Corvane Strike. Este acuerdo es entre tú y el operador del servidor en el que juegas (“nosotros”). Dice qué puedes esperar de nosotros, qué esperamos de ti y qué pasa con tus datos. Léelo antes de jugar. Al marcar la casilla de la pantalla de entrada, lo aceptas.',
     {
       'El juego': [
         'Corvane Strike es un juego en línea. Necesitas un dispositivo que pueda ejecutarlo y una conexión a internet. Lo que cobre tu proveedor por esa conexión corre por tu cuenta.',
@@ -37,7 +37,7 @@ export const agreement: Texts = {
         'Algunos bienes se pueden comprar con dinero real. El precio completo se muestra antes de que confirmes. De la compra se encarga la tienda o el servicio de pago que elijas, con sus propias condiciones.',
         'Los bienes que has pagado se entregan al momento. Si algo que pagaste no llega, reinicia el juego con una buena conexión. Si sigue sin aparecer, envíanos el número de pedido y lo arreglaremos.',
         'Donde la ley te da derecho a desistir de una compra, lo conservas. Al pedir la entrega inmediata puedes perder ese derecho en cuanto lleguen los bienes; lo indicamos donde corresponde.',
-        'Nunca envíes a nadie los datos de tu tarjeta por correo ni en el juego. Allí no los pedimos.',
+        'Nunca envíes a nadie los datos de tu tarjeta por correo electrónico ni en el juego. Allí no los pedimos.',
       ],
       'Videos y publicidad': [
         'Algunas recompensas se consiguen viendo un video. Nunca estás obligado a verlo.',
@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Si te registras, guardamos también tu número de teléfono y una forma protegida de tu contraseña, de la que no se puede leer la contraseña misma.',
         'Si compras algo, guardamos el número de pedido y lo que se compró. No guardamos los datos de tu tarjeta.',
         'Registramos los primeros pasos de los jugadores nuevos, por ejemplo si llegaron a la primera batalla, para saber dónde cuesta entender el juego.',
-        'En tu dispositivo, el juego guarda tus ajustes y una partida protegida. Ambos desaparecen cuando borras el juego.',
+        'En tu dispositivo, el juego guarda tus ajustes y una partida guardada y protegida. Ambos desaparecen cuando borras el juego.',
         'Usamos estos datos para que el juego funcione, para ayudarte, para impedir trampas y para cumplir la ley. No los vendemos. Otros reciben solo lo que necesitan para su tarea, por ejemplo la tienda en la que compras.',
         'Guardamos tus datos mientras exista tu cuenta. Después los borramos, salvo lo que la ley nos obliga a guardar, como los registros de compras.',
       ],
@@ -64,7 +64,7 @@ export const agreement: Texts = {
       'Si algo sale mal': [
         'Hacemos lo posible por que el juego funcione sin fallos, pero no podemos prometer que esté siempre disponible o libre de errores.',
         'Respondemos plenamente de los daños que causemos a propósito o por negligencia grave, de los daños a la vida, el cuerpo y la salud, y donde la ley no permita un límite. En lo demás respondemos solo de los deberes sin los que el acuerdo no tendría sentido, y solo de daños previsibles.',
-        'Algunas personas sufren ataques al ver luces que parpadean. Si alguna vez te ha pasado, consulta a un médico antes de jugar, y para enseguida si te sientes mal.',
+        'Algunas personas sufren convulsiones al ver luces que parpadean. Si alguna vez te ha pasado, consulta a un médico antes de jugar, y para enseguida si te sientes mal.',
       ],
       'Cambios y final': [
         'Si tenemos que cambiar este acuerdo, te mostramos el texto nuevo en el juego antes de que entre en vigor. Si no estás de acuerdo, puedes terminar el acuerdo eliminando tu cuenta.',

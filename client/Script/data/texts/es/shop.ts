@@ -9,24 +9,25 @@ export const shop: Texts = {
   tips_shopBuyTile: 'Comprar',
   tips_shopBuyItemNum: 'Cantidad',
 
-  shop_drawOne: 'Abrir X1',
-  shop_drawTen: 'Abrir X10',
+  shop_drawOne: 'Abrir ×1',
+  shop_drawTen: 'Abrir ×10',
   shop_drawTap: 'Toca para abrir',
   shop_drawTitle1: 'Caja de equipo',
   shop_drawTitle2: 'Caja de avión',
-  shop_drawTenMsg: 'Un objeto <color=#ffb02e>SSR</color> seguro en <color=#ffb02e>{1}</color> tiradas',
+  shop_drawTenMsg:
+    'Tiradas hasta un objeto <color=#ffb02e>SSR</color> garantizado: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Qué hay dentro',
   shop_draw_Desc: lines(
     'Cada tirada sigue las probabilidades de abajo.',
-    'Un objeto <color=#ffb02e>SSR</color> es seguro en <color=#ffb02e>{1}</color> tiradas.',
+    'Objeto <color=#ffb02e>SSR</color> garantizado en un máximo de <color=#ffb02e>{1}</color> tiradas.',
   ),
-  shop_draw_check: '¿Gastar {1} diamantes en {2} cajas y abrirlas?',
+  shop_draw_check: '¿Gastar {1} diamantes y abrir? (Cajas sin llave: {2})',
   shop_draw_notEnough: 'Faltan objetos',
 
   googlePayOK: 'Compra realizada',
   googlePayFail: 'La compra falló',
-  AD_play_video_Finish: 'Gracias por mirar',
-  AD_play_video_Cancel: 'El video no se vio hasta el final',
+  AD_play_video_Finish: 'Gracias por ver el video',
+  AD_play_video_Cancel: 'No viste el video hasta el final',
   AD_play_video_Fail: 'No se pudo reproducir el video',
 
   payUI_title: 'Pago con tarjeta',

@@ -4,35 +4,44 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Fuego de cobertura',
-    'Cañones de apoyo disparan durante {time} segundos. Cada disparo causa el {power} % de tu ataque.',
+    'Cañones de apoyo disparan durante {time} segundos. Cada disparo causa un daño del {power} % de tu ataque.',
   ],
-  102: ['Tenaza', 'Dos rayos arden durante {time} segundos. Cada impacto causa el {power} % de tu ataque.'],
+  102: [
+    'Tenaza',
+    'Dos rayos arden durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
+  ],
   103: [
     'Salva marina',
-    'Suben {num} misiles por segundo durante {time} segundos. Cada explosión causa el {power} % de tu ataque.',
+    'Suben {num} misiles por segundo durante {time} segundos. Cada explosión causa un daño del {power} % de tu ataque.',
   ],
   104: [
     'Costura fina',
-    'Durante {time} segundos, las agujas lo atraviesan todo. Cada una causa el {power} % de tu ataque.',
+    'Durante {time} segundos, las agujas lo atraviesan todo. Cada una causa un daño del {power} % de tu ataque.',
   ],
-  107: ['Onda de choque', 'Una onda despeja el aire de delante y causa el {power} % de tu ataque.'],
+  107: [
+    'Onda de choque',
+    'Una onda despeja el cielo por delante y causa un daño del {power} % de tu ataque.',
+  ],
   108: [
     'Cacería',
-    'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa el {power} % de tu ataque.',
+    'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa un daño del {power} % de tu ataque.',
   ],
   109: ['Reparación en vuelo', 'Restaura al instante el {power} % de tu vida.'],
   111: [
     'Tormenta nocturna',
-    'Una tormenta de proyectiles durante {time} segundos. Cada uno causa el {power} % de tu ataque.',
+    'Una tormenta de proyectiles durante {time} segundos. Cada uno causa un daño del {power} % de tu ataque.',
   ],
   112: [
     'El rayo largo',
-    'Un rayo arde durante {time} segundos. Cada impacto causa el {power} % de tu ataque.',
+    'Un rayo arde durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
   ],
-  113: ['Sin correa', 'Diez cazadores hallan solos su camino. Cada uno causa el {power} % de tu ataque.'],
+  113: [
+    'Sin correa',
+    'Diez cazadores hallan solos su camino. Cada uno causa un daño del {power} % de tu ataque.',
+  ],
   114: [
     'Lanza solar',
-    'Un rayo pesado arde durante {time} segundos. Cada impacto causa el {power} % de tu ataque.',
+    'Un rayo pesado arde durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
   ],
   115: [
     'Viento de cola',
@@ -40,7 +49,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Alas abiertas',
-    'Dos rayos barren el cielo durante {time} segundos. Cada impacto causa el {power} % de tu ataque.',
+    'Dos rayos barren el cielo durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
   ],
 
   // Skill equipment.
@@ -48,8 +57,14 @@ export const skills = skillTexts({
   5002: ['Borrón y cuenta nueva', 'Una sola explosión alcanza toda la pantalla.'],
   5003: ['Granizada', 'El granizo cae hacia arriba durante {time} segundos.'],
   5004: ['Pararrayos', 'Durante {time} segundo, una luz quema todo lo que hay delante.'],
-  5005: ['Manada de lobos', 'Dos lanzaderas de misiles buscan sus blancos durante {time} segundos.'],
+  5005: [
+    'Manada de lobos',
+    'Durante {time} segundos, dos lanzadores disparan misiles que buscan solos sus blancos.',
+  ],
   5006: ['Monzón', 'Una ancha lluvia de proyectiles durante {time} segundos.'],
-  5007: ['Anillo de fuego', 'Ocho cañones se quedan {time} segundos y atraviesan lo que venga.'],
+  5007: [
+    'Anillo de fuego',
+    'Ocho cañones se quedan atrás durante {time} segundos y atraviesan lo que venga.',
+  ],
   5008: ['Bola de demolición', 'Durante {time} segundos, bolas pesadas arrollan todo lo que hay delante.'],
 });

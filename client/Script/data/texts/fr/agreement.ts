@@ -1,7 +1,7 @@
 import { sections, type Texts } from '../Texts';
 
 export const agreement: Texts = {
-  loginTipsUI_title: "Conditions d'utilisation",
+  loginTipsUI_title: 'Conditions d’utilisation',
   loginTipsUI_txt: sections(
     'Bienvenue dans Corvane Strike. Ce contrat vous lie à l’exploitant du serveur sur lequel vous jouez (« nous »). Il dit ce que vous pouvez attendre de nous, ce que nous attendons de vous et ce que deviennent vos données. Veuillez le lire avant de jouer. En cochant la case de l’écran de connexion, vous l’acceptez.',
     {
@@ -22,7 +22,7 @@ export const agreement: Texts = {
         'Chaque achat fait par un mineur demande l’accord d’un parent ou tuteur. Les parents peuvent désactiver ou protéger les achats dans les paramètres de l’appareil.',
         'Faites des pauses. Un avion qui attend au hangar ne perd rien.',
       ],
-      'Jouer loyalement': [
+      'Fair-play': [
         'Jouez au jeu tel qu’il est. Les programmes qui jouent à votre place, modifient le jeu, lisent ou changent ce qu’il envoie ou l’accélèrent sont interdits.',
         'Si vous trouvez un défaut qui vous avantage, signalez-le et ne vous en servez pas. Nous vous sommes reconnaissants de chaque signalement.',
         'Votre nom est visible dans les classements. Il ne doit insulter ni menacer personne, ni enfreindre la loi, ni faire croire que vous êtes quelqu’un d’autre ou l’un de nous.',
@@ -31,13 +31,13 @@ export const agreement: Texts = {
       'Or, diamants et autres biens': [
         'L’or, les diamants, les avions, l’équipement, les fragments et tous les autres biens n’existent que dans le jeu. Vous avez le droit de les y utiliser. Ce n’est pas de l’argent, et nous ne versons rien en échange.',
         'Les biens ne peuvent pas être transférés vers d’autres comptes ou serveurs, ni échangés hors du jeu.',
-        'Les caisses contiennent des biens tirés au sort. Les chances de chaque caisse sont affichées à côté d’elle avant que vous l’ouvriez. Certaines caisses garantissent une qualité après un certain nombre de tirages ; ce nombre est affiché lui aussi.',
+        'Les caisses contiennent des biens tirés au sort. Les probabilités de chaque caisse sont affichées à côté d’elle avant que vous l’ouvriez. Certaines caisses garantissent une qualité après un certain nombre de tirages ; ce nombre est affiché lui aussi.',
       ],
       Achats: [
         'Certains biens s’achètent avec de l’argent réel. Le prix total est affiché avant que vous confirmiez. L’achat lui-même est traité par la boutique ou le service de paiement de votre choix, selon ses propres conditions.',
-        'Les biens que vous avez payés sont livrés aussitôt. Si quelque chose n’arrive pas, relancez le jeu avec une bonne connexion. S’il manque toujours, envoyez-nous le numéro de commande et nous réglerons la chose.',
+        'Les biens que vous avez payés sont livrés aussitôt. Si quelque chose n’arrive pas, relancez le jeu avec une bonne connexion. S’il manque toujours, envoyez-nous le numéro de commande et nous réglerons le problème.',
         'Là où la loi vous donne un droit de rétractation, vous le gardez. En demandant une livraison immédiate, vous pouvez perdre ce droit dès que les biens sont arrivés ; nous le signalons là où cela s’applique.',
-        'N’envoyez jamais vos données de carte à personne, ni par courrier ni dans le jeu. Nous ne les demandons pas ainsi.',
+        'N’envoyez jamais vos données de carte à personne, ni par e-mail ni dans le jeu. Nous ne les demandons pas ainsi.',
       ],
       'Vidéos et publicité': [
         'Certaines récompenses s’obtiennent en regardant une vidéo. Vous n’êtes jamais obligé d’en regarder une.',

@@ -2,7 +2,7 @@ import type { Texts } from '../Texts';
 
 export const missions: Texts = {
   task_Tile: 'Missions',
-  task_DailyTile: 'Jour',
+  task_DailyTile: 'Du jour',
   task_StoryTile: 'Histoire',
   task_AchieveTile: 'Succès',
   task_DailyGet: 'dans les coffres du jour',
@@ -12,7 +12,7 @@ export const missions: Texts = {
   task_storyStay: '<color=#0fffff>À suivre</color>',
   task_storyAllCom: 'Tous les chapitres actuels sont terminés',
   task_itemRw: 'Récompense :',
-  task_itemBtnClaim: 'Prendre',
+  task_itemBtnClaim: 'Récupérer',
   task_itemBtnGo: 'Y aller',
   task_itemBtnCompleted: 'Terminé',
 };

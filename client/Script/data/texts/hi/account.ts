@@ -3,7 +3,7 @@ import type { Texts } from '../Texts';
 export const account: Texts = {
   loginIn_tips: 'कृपया यूज़र नेम डालें',
   loading_tipsAgree: 'कृपया पहले यूज़र एग्रीमेंट पर टिक करें',
-  loading_again: 'नेट धीमा है। फिर से कोशिश जारी है...',
+  loading_again: 'नेट धीमा है। फिर से कोशिश हो रही है...',
   loginUI_enter: 'चलें',
   loginUI_server: 'सर्वर',
   loginUI_closed: 'यह सर्वर अभी बंद है',
@@ -34,7 +34,7 @@ export const account: Texts = {
   titleRegUI_phoneNumber: 'फ़ोन नंबर',
   titleRegUI_password: 'पासवर्ड',
   titleRegUI_checkPwd: 'पासवर्ड दोबारा',
-  titleRegUI_guest: 'गेस्ट ID',
+  titleRegUI_guest: 'गेस्ट',
   register_account_tips: 'कृपया सही फ़ोन नंबर डालें',
   register_accounted_tips: 'यह अकाउंट पहले से रजिस्टर है',
   register_accountNotFound_tips: 'ऐसा कोई अकाउंट नहीं है',

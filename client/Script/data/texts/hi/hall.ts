@@ -7,7 +7,7 @@ export const hall: Texts = {
   tips_rewardTile: 'इनाम',
   tips_rewardClose: 'बंद करने के लिए टैप करें',
 
-  mainUI_start: 'शुरू',
+  mainUI_start: 'खेलें',
   mainUI_endless: 'अंतहीन',
   mainUI_endlessAsk: 'बिना रुके उड़ेंगे? हर लेवल पार करते ही अगला शुरू हो जाएगा।',
   mainUI_friends: 'दोस्त',
@@ -19,7 +19,7 @@ export const hall: Texts = {
   level_before_tips: 'यह लेवल पार हो चुका है, दोबारा खेलने पर इनाम नहीं मिलेगा। फिर भी खेलें?',
   level_later_tips: 'पहले पिछला लेवल पार करें',
 
-  lbl_IdleTime: 'हवा में समय',
+  lbl_IdleTime: 'उड़ान का समय:',
   lbl_IdleTips: '<color=#ffd84a>2 घंटे</color> का AFK इनाम अभी लें',
   tips_IdleRewardsTile: 'AFK इनाम',
   tips_IdleRewardsTip: 'आप न हों, तब भी आपका स्क्वाड्रन रसद जुटाता है',
@@ -58,12 +58,12 @@ export const hall: Texts = {
 
   record_title: 'उड़ान डायरी',
   tips11: 'पायलट के लिए अच्छा दिन',
-  record_item_1: 'डेली मिशन से पॉइंट मिलते हैं, और पॉइंट से दिन के पाँच संदूक खुलते हैं।',
-  record_item_2: 'रोज़ हाज़िरी लगाएँ: महीने के बॉक्स दिन 2, 7, 14 और 23 पर खुलते हैं।',
+  record_item_1: 'डेली मिशन से पॉइंट मिलते हैं, और पॉइंट से रोज़ के पाँच संदूक खुलते हैं।',
+  record_item_2: 'रोज़ हाज़िरी लगाएँ: महीने के संदूक 2, 7, 14 और 23 दिन की हाज़िरी पूरी होने पर खुलते हैं।',
   record_item_3: 'आप न हों, तब आपका स्क्वाड्रन रसद का संदूक भरता है। उसे समय पर ख़ाली करें।',
   record_item_4: 'मेल में जो आया है, उसे एक्सपायर होने से पहले क्लेम करें।',
   record_item_5: 'हर लीडरबोर्ड में तीन लाइक दें: बदले में आपको गोल्ड मिलता है।',
-  record_item_6: 'बचे हुए पुर्ज़े अपने गियर पर लगाएँ। हर लेवल मायने रखता है।',
+  record_item_6: 'पुर्ज़े अपने इक्विपमेंट पर लगाएँ। हर लेवल मायने रखता है।',
   record_item_7: 'हर पड़ाव के अंत में एक बॉस इंतज़ार करता है। उसके लिए एक स्किल बचाकर रखें।',
 
   tips_helpTile: 'विमान ढेर',
@@ -78,7 +78,7 @@ export const hall: Texts = {
   tips_defeatBack: 'वापस',
   tips_defeatAgain: 'फिर से',
   tips_pauseGameTile: 'लड़ाई छोड़ें',
-  tips_pauseGameContent: 'इस लड़ाई में जो जीता है, वह चला जाएगा।',
+  tips_pauseGameContent: 'इस लड़ाई में जो कुछ मिला है, सब चला जाएगा।',
   tips_pauseGameCancel: 'उड़ते रहें',
   tips_pauseGameQuit: 'छोड़ें',
 };

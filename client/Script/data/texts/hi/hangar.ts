@@ -1,7 +1,7 @@
 import type { Texts } from '../Texts';
 
 export const hangar: Texts = {
-  tips_equip: 'गियर',
+  tips_equip: 'इक्विपमेंट',
   tips_plane: 'विमान',
   tips_listOfAircraft: 'आपके विमान',
   tips_fight: 'तैनात करें',
@@ -23,8 +23,8 @@ export const hangar: Texts = {
   tips_equipUpAtk: 'अटैक',
   tips_equipUpHp: 'हेल्थ',
   tips_equipUpMax: 'मैक्स हो गया',
-  tips_equipUpMaxStar: 'इस गियर के सारे स्टार पूरे हैं',
-  tips_equipUpTile: 'गियर की जानकारी',
+  tips_equipUpMaxStar: 'इस इक्विपमेंट के सारे स्टार पूरे हैं',
+  tips_equipUpTile: 'इक्विपमेंट की जानकारी',
   tips_equipUpLv: 'Lv',
   tips_equipUpStar: 'स्टार',
   tips_equipUpEquip: 'लगाएँ',
@@ -45,7 +45,7 @@ export const hangar: Texts = {
   tips_equipUpNoTalisman: 'आपके पास स्टार बचाने वाला कोई आइटम नहीं है',
 
   tips_planeUpMax: 'इस विमान के सारे स्टार पूरे हैं',
-  tips_planeUpUnlock: 'स्टार से खुलता है',
+  tips_planeUpUnlock: 'स्टार बोनस',
   tips_planeUpMaterial: 'सामान',
   tips_planeUpAscend: 'स्टार बढ़ाएँ',
   tips_planeUpLack: 'सामान कम है',
@@ -54,12 +54,12 @@ export const hangar: Texts = {
   tips_decomposeEquipObtain: 'आपको मिलेगा',
   tips_decomposeEquipDecomposition: 'तोड़ें',
   tips_decomposeEquipSelect: 'पहले चुनें कि क्या तोड़ना है',
-  dec_TipsTxt: 'आप क़ीमती गियर तोड़ने वाले हैं। आगे बढ़ें?',
+  dec_TipsTxt: 'आप क़ीमती इक्विपमेंट तोड़ने वाले हैं। आगे बढ़ें?',
   dec_TipsTip: 'अगले लॉगिन तक दोबारा न पूछें',
 
   tips_BackpackTile: 'बैग',
-  tips_bagGoods: 'चीज़ें',
-  tips_bagUpgrade: 'अपग्रेड',
+  tips_bagGoods: 'आइटम',
+  tips_bagUpgrade: 'सामान',
   tips_bagMaterial: 'टुकड़े',
   tips_ItemTile: 'आइटम की जानकारी',
   tips_ItemNum: 'आपके पास',

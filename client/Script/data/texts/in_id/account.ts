@@ -34,7 +34,7 @@ export const account: Texts = {
   titleRegUI_phoneNumber: 'Nomor HP',
   titleRegUI_password: 'Kata sandi',
   titleRegUI_checkPwd: 'Ulangi sandi',
-  titleRegUI_guest: 'ID Tamu',
+  titleRegUI_guest: 'Tamu',
   register_account_tips: 'Masukkan nomor HP yang valid',
   register_accounted_tips: 'Akun ini sudah terdaftar',
   register_accountNotFound_tips: 'Akun ini tidak ada',

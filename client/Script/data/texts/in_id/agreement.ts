@@ -3,7 +3,7 @@ import { sections, type Texts } from '../Texts';
 export const agreement: Texts = {
   loginTipsUI_title: 'Perjanjian Pengguna',
   loginTipsUI_txt: sections(
-    'Selamat datang di Corvane Strike. Perjanjian ini dibuat antara kamu dan pengelola server game tempat kamu bermain ("kami"). Isinya menjelaskan apa yang dapat kamu harapkan dari kami, apa yang kami harapkan darimu, dan apa yang terjadi dengan datamu. Harap baca sebelum bermain. Dengan mencentang kotak di layar login, kamu menyetujuinya.',
+    'Selamat datang di Corvane Strike. Perjanjian ini dibuat antara kamu dan pengelola server game tempat kamu bermain (“kami”). Isinya menjelaskan apa yang dapat kamu harapkan dari kami, apa yang kami harapkan darimu, dan apa yang terjadi dengan datamu. Harap baca sebelum bermain. Dengan mencentang kotak di layar login, kamu menyetujuinya.',
     {
       'Tentang Game': [
         'Corvane Strike adalah game online. Kamu memerlukan perangkat yang mampu menjalankannya dan koneksi internet. Biaya yang dikenakan penyedia internet untuk koneksi itu menjadi tanggunganmu.',
@@ -37,7 +37,7 @@ export const agreement: Texts = {
         'Beberapa barang dapat dibeli dengan uang sungguhan. Harga penuh ditampilkan sebelum kamu mengonfirmasi. Pembeliannya sendiri diproses oleh toko aplikasi atau layanan pembayaran yang kamu pilih, sesuai ketentuan mereka.',
         'Barang yang telah kamu bayar langsung dikirimkan. Jika barang yang telah kamu bayar tidak sampai, mulai ulang game dengan koneksi yang lancar. Jika masih belum ada, kirimkan nomor pesanannya kepada kami dan kami akan membereskannya.',
         'Jika hukum memberimu hak untuk membatalkan pembelian, hak itu tetap berlaku. Dengan meminta pengiriman langsung, kamu mungkin kehilangan hak tersebut begitu barangnya tiba; kami memberitahukannya jika hal ini berlaku.',
-        'Jangan pernah mengirim data kartumu kepada siapa pun lewat surat atau di dalam game. Kami tidak memintanya di sana.',
+        'Jangan pernah mengirim data kartumu kepada siapa pun lewat email atau di dalam game. Kami tidak memintanya di sana.',
       ],
       'Video dan Iklan': [
         'Beberapa hadiah bisa didapat dengan menonton video. Kamu tidak pernah diwajibkan menontonnya.',
@@ -47,7 +47,7 @@ export const agreement: Texts = {
         'Untuk menjalankan game, kami memproses: nomor akunmu, namamu di dalam game, progresmu, barang milikmu di dalam game, pengaturanmu, bahasa dan jenis perangkatmu, serta pengenal perangkat tersebut.',
         'Jika kamu mendaftar, kami juga menyimpan nomor HP-mu dan kata sandimu dalam bentuk terlindungi sehingga kata sandi aslinya tidak dapat dibaca.',
         'Jika kamu membeli sesuatu, kami menyimpan nomor pesanan dan apa yang dibeli. Kami tidak menyimpan data kartumu.',
-        'Kami mencatat langkah pertama pemain baru, misalnya apakah laga pertama tercapai, untuk mengetahui di mana game ini sulit dipahami.',
+        'Kami mencatat langkah pertama pemain baru, misalnya apakah mereka sampai ke laga pertama, untuk mengetahui di mana game ini sulit dipahami.',
         'Di perangkatmu, game menyimpan pengaturanmu dan data simpanan yang terlindungi. Keduanya hilang saat kamu menghapus game.',
         'Kami menggunakan data ini untuk menjalankan game, membantumu, mencegah kecurangan, dan memenuhi kewajiban hukum kami. Kami tidak menjualnya. Pihak lain hanya menerima data yang diperlukan untuk tugasnya, misalnya toko aplikasi tempat kamu membeli.',
         'Kami menyimpan datamu selama akunmu ada. Setelah itu kami menghapusnya, kecuali data yang wajib disimpan menurut hukum, seperti catatan pembelian.',

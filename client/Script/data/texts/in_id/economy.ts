@@ -107,7 +107,7 @@ const goods = economyTexts({
     11: ['Poin Pencapaian', 'Didapat dari pencapaian. Membuka peti khusus.'],
     12: ['Kunci Gear', 'Membuka satu Kotak Gear.'],
     13: ['Kunci Pesawat', 'Membuka satu Kotak Pesawat.'],
-    14: ['Kartu Nama', 'Berlaku untuk satu nama panggilan baru.'],
+    14: ['Kartu Ganti Nama', 'Berlaku untuk satu nama panggilan baru.'],
     101: ['Part Senjata', 'Menaikkan level senjata utama.'],
     102: ['Modul Senjata', 'Menambah bintang senjata utama.'],
     103: ['Pelat Armor', 'Menaikkan level armor.'],
@@ -147,7 +147,7 @@ export const economy: Texts = {
 
   FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} hari sejak server dibuka`,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} dan server sudah buka {2} hari`,
   FunctionUnlockExcel_funcUnlock_floatWords_301: 'Peti idle terbuka setelah Level {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
@@ -204,7 +204,7 @@ export const economy: Texts = {
   MailExcel_mail_title_3: 'Mohon Maaf',
   MailExcel_mail__mail_desc_3: lines(
     'Pilot,',
-    'Ada yang salah di pihak kami. Sekarang sudah beres. Terimalah ini sebagai ganti repotnya.',
+    'Ada yang salah di pihak kami. Sekarang sudah beres. Terimalah ini sebagai kompensasi.',
   ),
   MailExcel_mail_title_201: 'Arena: Hadiah Harian',
   MailExcel_mail__mail_desc_201: 'Kamu menutup hari ini di peringkat {0}. Ini hadiahmu.',

@@ -15,7 +15,7 @@ export const hangar: Texts = {
   equip_Remove: 'Dilepas',
   plane_Success: 'Pesawat siap tempur',
   plane_Failed: 'Pesawat ini gagal dipakai',
-  plane_UpStar: 'Pesawat di-upgrade',
+  plane_UpStar: 'Pesawat berhasil di-upgrade',
   start_Success: 'Naik bintang berhasil',
   start_Failed: 'Naik bintang gagal',
 
@@ -45,13 +45,13 @@ export const hangar: Texts = {
   tips_equipUpNoTalisman: 'Kamu tidak punya item pelindung bintang',
 
   tips_planeUpMax: 'Bintang pesawat ini sudah penuh',
-  tips_planeUpUnlock: 'Terbuka dengan bintang',
+  tips_planeUpUnlock: 'Bonus bintang',
   tips_planeUpMaterial: 'Material',
   tips_planeUpAscend: 'Naik Bintang',
   tips_planeUpLack: 'Material tidak cukup',
 
   tips_decomposeEquipTitle: 'Bongkar',
-  tips_decomposeEquipObtain: 'Kamu dapat',
+  tips_decomposeEquipObtain: 'Yang kamu dapat',
   tips_decomposeEquipDecomposition: 'Bongkar',
   tips_decomposeEquipSelect: 'Pilih dulu yang mau dibongkar',
   dec_TipsTxt: 'Kamu akan membongkar gear yang berharga. Lanjut?',
@@ -59,10 +59,10 @@ export const hangar: Texts = {
 
   tips_BackpackTile: 'Tas',
   tips_bagGoods: 'Barang',
-  tips_bagUpgrade: 'Upgrade',
+  tips_bagUpgrade: 'Material',
   tips_bagMaterial: 'Fragmen',
   tips_ItemTile: 'Detail Item',
   tips_ItemNum: 'Dimiliki',
-  tips_ItemUse: 'Gunakan',
+  tips_ItemUse: 'Pakai',
   tips_ItemAccess: 'Cara mendapatkan',
 };

@@ -4,37 +4,49 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Tembakan Lindung',
-    'Senjata tambahan menembak selama {time} detik. Tiap peluru memberi damage {power}% serangan.',
+    'Senjata tambahan menembak selama {time} detik. Tiap peluru memberi damage sebesar {power}% serangan.',
   ],
-  102: ['Jepitan', 'Dua laser menyala selama {time} detik. Tiap hit memberi damage {power}% serangan.'],
+  102: [
+    'Jepitan',
+    'Dua laser menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan.',
+  ],
   103: [
     'Salvo Laut',
-    '{num} rudal per detik meluncur selama {time} detik. Tiap ledakan memberi damage {power}% serangan.',
+    '{num} rudal per detik meluncur selama {time} detik. Tiap ledakan memberi damage sebesar {power}% serangan.',
   ],
   104: [
     'Sulam Jarum',
-    'Selama {time} detik jarum menembus segalanya. Tiap jarum memberi damage {power}% serangan.',
+    'Selama {time} detik jarum menembus segalanya. Tiap jarum memberi damage sebesar {power}% serangan.',
   ],
-  107: ['Hempasan', 'Satu gelombang membersihkan langit di depan dan memberi damage {power}% serangan.'],
+  107: [
+    'Hempasan',
+    'Satu gelombang membersihkan langit di depan dan memberi damage sebesar {power}% serangan.',
+  ],
   108: [
     'Rombongan Pemburu',
-    'Rudal mencari sasaran sendiri selama {time} detik. Tiap rudal memberi damage {power}% serangan.',
+    'Rudal mencari sasaran sendiri selama {time} detik. Tiap rudal memberi damage sebesar {power}% serangan.',
   ],
   109: ['Servis Darurat', 'Langsung memulihkan {power}% HP kamu.'],
-  111: ['Badai Malam', 'Badai peluru selama {time} detik. Tiap peluru memberi damage {power}% serangan.'],
+  111: [
+    'Badai Malam',
+    'Badai peluru selama {time} detik. Tiap peluru memberi damage sebesar {power}% serangan.',
+  ],
   112: [
     'Laser Panjang',
-    'Satu laser menyala selama {time} detik. Tiap hit memberi damage {power}% serangan.',
+    'Satu laser menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan.',
   ],
-  113: ['Lepas Tali', 'Sepuluh pemburu cari jalan sendiri. Masing-masing memberi damage {power}% serangan.'],
+  113: [
+    'Lepas Tali',
+    'Sepuluh pemburu cari jalan sendiri. Masing-masing memberi damage sebesar {power}% serangan.',
+  ],
   114: [
     'Tombak Surya',
-    'Laser berat menyala selama {time} detik. Tiap hit memberi damage {power}% serangan.',
+    'Laser berat menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan.',
   ],
   115: ['Angin Buritan', 'Selama {time} detik kecepatan tembak senjata utamamu jadi {power}%.'],
   116: [
     'Bentang Sayap',
-    'Dua laser menyapu langit selama {time} detik. Tiap hit memberi damage {power}% serangan.',
+    'Dua laser menyapu langit selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan.',
   ],
 
   // Skill equipment.

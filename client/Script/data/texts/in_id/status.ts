@@ -53,7 +53,7 @@ export const status = statusTexts({
   150: 'Kesempatanmu sudah habis',
   151: 'Kamu sedang berlatih',
   152: 'Kamu sedang berlatih di tempat lain',
-  153: 'Kamu sudah lulus level ini',
+  153: 'Level ini sudah kamu selesaikan',
   154: 'Mulai tantangannya dulu',
   155: 'Level latihan salah',
 

@@ -40,7 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Questo account non esiste',
   register_password_notSame: 'Le due password non coincidono',
   register_passwordges_tips: 'Password errata',
-  register_password_tips: 'La password ha da 6 a 16 caratteri, senza spazi',
+  register_password_tips: 'La password deve avere da 6 a 16 caratteri, senza spazi',
   register_password2_tips: 'Ripeti la password',
   register_BindOk_tips: 'Account collegato',
 

@@ -87,14 +87,14 @@ const goods = economyTexts({
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => name + ['', ' pregiata', ' rara', ' regale'][quality - 1],
   shard: (plane) => [
-    `Frammento: ${plane}`,
+    `Frammento (${plane})`,
     `Con 100 frammenti si costruisce l'aereo ${plane}. I successivi gli portano stelle.`,
   ],
   items: {
     1: ['Oro', "Manda avanti l'hangar. Paga quasi ogni potenziamento."],
     2: ['Diamanti', "Per quello che l'oro non può comprare."],
     3: ['Rivetto fortunato', 'Montato prima di una nuova stella, quasi raddoppia la probabilità.'],
-    4: ['Filo di sicurezza', 'Salva fino a due stelle quando la prossima non riesce.'],
+    4: ['Filo di sicurezza', 'Salva fino a due stelle se la prossima è mancata.'],
     5: ['Gettone di scambio', 'Al banco degli scambi vale qualcosa.'],
     6: ["Medaglia dell'arena", "Si spende nel negozio dell'arena."],
     7: ['Buono', 'Nel negozio vale come denaro.'],
@@ -119,7 +119,7 @@ const afterLevel = 'Si sblocca dopo il livello {1}';
 export const economy: Texts = {
   ...goods,
 
-  AttributeExcel_attribute_desc_101: 'Vita finale: {1}',
+  AttributeExcel_attribute_desc_101: 'Vita totale: {1}',
   AttributeExcel_attribute_desc_102: 'Danno dei colpi: {1}',
   AttributeExcel_attribute_desc_201: 'Danno cannone principale: {1}',
   AttributeExcel_attribute_desc_202: 'Vita della corazza: {1}',
@@ -155,7 +155,7 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_702: 'Le missioni storia iniziano dopo il livello {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_704: 'Gli obiettivi iniziano dopo il livello {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Gli amici sono ancora in viaggio',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Gli amici arrivano presto',
   FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
 
   MissionExcel_missionType_name_1: 'Timbra il cartellino',
@@ -186,7 +186,7 @@ export const economy: Texts = {
   ShopExcel_shopType_shopName_101: 'Provviste',
   ShopExcel_shopType_shopName_102: 'Diamanti',
   ShopExcel_shopType_shopName_103: 'Oro',
-  ShopExcel_shopType_shopName_104: 'Offerte del giorno',
+  ShopExcel_shopType_shopName_104: 'Offerte di oggi',
   ShopExcel_shopType_shopName_201: 'Frammenti',
   ShopExcel_shopType_shopName_301: 'Officina',
 
@@ -203,9 +203,9 @@ export const economy: Texts = {
     'Pilota,',
     'qualcosa è andato storto da parte nostra. Ora è a posto. Accetta questo per il disturbo.',
   ),
-  MailExcel_mail_title_201: 'Arena: premio del giorno',
+  MailExcel_mail_title_201: 'Arena: ricompensa del giorno',
   MailExcel_mail__mail_desc_201: 'Hai chiuso la giornata in posizione {0}. Ecco la tua ricompensa.',
-  MailExcel_mail_title_202: 'Arena: premio della stagione',
+  MailExcel_mail_title_202: 'Arena: ricompensa della stagione',
   MailExcel_mail__mail_desc_202:
     'Hai chiuso la stagione in posizione {0}. Gran bel volo! Ecco la tua ricompensa.',
 };

@@ -8,24 +8,25 @@ export const shop: Texts = {
   tips_shopBuyTile: 'Compra',
   tips_shopBuyItemNum: 'Quantità',
 
-  shop_drawOne: 'Apri X1',
-  shop_drawTen: 'Apri X10',
+  shop_drawOne: 'Apri ×1',
+  shop_drawTen: 'Apri ×10',
   shop_drawTap: 'Tocca per aprire',
   shop_drawTitle1: 'Cassa equipaggiamento',
   shop_drawTitle2: 'Cassa aereo',
-  shop_drawTenMsg: 'Oggetto <color=#ffb02e>SSR</color> garantito entro <color=#ffb02e>{1}</color> estrazioni',
+  shop_drawTenMsg:
+    'Estrazioni fino a un oggetto <color=#ffb02e>SSR</color> garantito: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: "Che cosa c'è dentro",
   shop_draw_Desc: lines(
     'Ogni estrazione segue le probabilità qui sotto.',
     'Un oggetto <color=#ffb02e>SSR</color> è garantito entro <color=#ffb02e>{1}</color> estrazioni.',
   ),
-  shop_draw_check: 'Spendere {1} diamanti per {2} casse e aprirle?',
+  shop_draw_check: 'Spendere {1} diamanti e aprire? (Casse senza chiave: {2})',
   shop_draw_notEnough: 'Oggetti insufficienti',
 
   googlePayOK: 'Acquisto riuscito',
   googlePayFail: 'Acquisto non riuscito',
   AD_play_video_Finish: 'Grazie per la visione',
-  AD_play_video_Cancel: 'Il video non è stato visto fino alla fine',
+  AD_play_video_Cancel: 'Non hai guardato il video fino alla fine',
   AD_play_video_Fail: 'Impossibile riprodurre il video',
 
   payUI_title: 'Paga con carta',

@@ -31,7 +31,7 @@ const goods = economyTexts({
       ['ラグタイム', '砲身は5本。リズムもそれぞれ。'],
       ['ベテラン', '新人がみんな最初に握るビーム。詰まったことは一度もない。'],
     ],
-    2: [['鉄の衣', '大事なところは全部、鉄板で覆ってある。']],
+    2: [['鉄壁', '大事なところは全部、鉄板で覆ってある。']],
     3: [
       ['タンポポ', 'ふっとひと吹き、8発が飛び散る。'],
       ['イカサマ師', 'まばたきする間に、4枚ずつ2回配り終えている。'],
@@ -59,7 +59,7 @@ const goods = economyTexts({
     5: [
       ['防衛線', '8門の砲が陣取り、4秒間持ちこたえる。'],
       ['更地', 'ドカンと1発。画面はきみのものだ。'],
-      ['ひょう嵐', '7秒間の悪天候。進路はまっすぐ前。'],
+      ['ヘイルストーム', '7秒間の悪天候。進路はまっすぐ前。'],
       ['避雷針', '1秒間、何ものにも止められない光。'],
       ['オオカミの群れ', '発射機2基分の狩人たち。道は自分で見つける。'],
       ['モンスーン', '10秒間の雨。傘は誰も持っていない。'],
@@ -71,7 +71,7 @@ const goods = economyTexts({
     10001: '信号拳銃',
     10002: 'ベテラン',
     20001: 'むき出しの機体',
-    20002: '鉄の衣',
+    20002: '鉄壁',
   },
   boxes: [
     ['装備ボックス', 'いずれかの部位の装備が1つ入っている。'],
@@ -86,10 +86,10 @@ const goods = economyTexts({
   planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' エース'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => ['ノーマル', 'ファイン', 'レア', 'ロイヤル'][quality - 1] + name,
-  shard: (plane) => [`${plane}の欠片`, `100個で${plane}が完成。余った分は星になる。`],
+  shard: (plane) => [`${plane}の欠片`, `100個で${plane}が完成。余った分は星アップに使える。`],
   items: {
     1: ['ゴールド', '格納庫を回すお金。強化にはだいたいこれが要る。'],
-    2: ['ダイヤ', 'ゴールドでは買えないもののために。'],
+    2: ['ダイヤ', 'ゴールドで買えないものは、これで。'],
     3: ['幸運のリベット', '星アップの前に取り付けると、成功率がほぼ2倍になる。'],
     4: ['安全ワイヤー', '星アップに失敗しても、星を2つまで守ってくれる。'],
     5: ['交換メダル', '交換所に持っていけば、何かと換えてもらえる。'],
@@ -132,7 +132,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_5: '機体',
   JumpExcel_jump_name_6: 'ゴールドを集めてスキルに使おう',
   JumpExcel_jump_name_7: '装備を強化しよう',
-  JumpExcel_jump_name_8: 'ショップでもっといい装備を探そう',
+  JumpExcel_jump_name_8: 'ショップで良い装備を探そう',
   JumpExcel_jump_name_101: 'メインステージ',
   JumpExcel_jump_name_102: '放置報酬',
   JumpExcel_jump_name_201: 'デイリーミッション',
@@ -152,10 +152,10 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_702: 'ステージ{1}クリアでストーリーミッション開始',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_704: 'ステージ{1}クリアで実績が解放',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'フレンドはまだこちらへ向かっています',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'フレンド機能は準備中です',
   FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
 
-  MissionExcel_missionType_name_1: '着任を報告する',
+  MissionExcel_missionType_name_1: 'ログインする',
   MissionExcel_missionType_name_2: '敵機を{1}機撃墜する',
   MissionExcel_missionType_name_3: 'ステージ{1}をクリアする',
   MissionExcel_missionType_name_4: '{1}回出撃する',
@@ -189,8 +189,8 @@ export const economy: Texts = {
 
   MailExcel_mail_from_0: 'Corvane司令部',
   MailExcel_mail_title_0: '司令部より',
-  MailExcel_mail_desc_0: lines('パイロットへ', '先ほどの輸送便で、きみ宛ての荷物が届いた。無事に飛べよ。'),
-  MailExcel_mail_title_1: '着任おめでとう',
+  MailExcel_mail_desc_0: lines('パイロットへ', '先ほどの輸送便で、きみ宛ての荷物が届いた。無事を祈る。'),
+  MailExcel_mail_title_1: '着任を歓迎する',
   MailExcel_mail__mail_desc_1: lines(
     'パイロットへ',
     '寝床は整えた。機体の燃料も満タンだ。ただし、コーヒーはひどい味だ。当面の物資を同封しておく。',

@@ -11,7 +11,7 @@ export const hall: Texts = {
   mainUI_endless: 'エンドレス',
   mainUI_endlessAsk: '終わりなき空へ飛び立ちますか？　クリアすると、そのまま次のステージへ進みます。',
   mainUI_friends: 'フレンド',
-  jump_item_Go: '行く',
+  jump_item_Go: '移動',
   unlock_later: 'まだ解放されていません',
   level_boss: 'BOSS',
 
@@ -19,7 +19,7 @@ export const hall: Texts = {
   level_before_tips: 'クリア済みのステージです。再挑戦しても報酬はありません。出撃しますか？',
   level_later_tips: '先に前のステージをクリアしてください',
 
-  lbl_IdleTime: '飛行時間',
+  lbl_IdleTime: '飛行時間：',
   lbl_IdleTips: '<color=#ffd84a>2時間</color>分の放置報酬をすぐに受け取る',
   tips_IdleRewardsTile: '放置報酬',
   tips_IdleRewardsTip: '留守の間も、部隊が物資を集めてくれます',
@@ -33,11 +33,11 @@ export const hall: Texts = {
   tips_mailClaimAll: '一括受取',
   tips_mailUpperlimit: 'メール数：',
   tips_mailInfoMail: 'メール',
-  tips_mailInfoClaim: '受け取る',
+  tips_mailInfoClaim: '受取',
   tips_mailInfoDelete: '削除',
   tips_mailInfoEffectiveTime: '有効期限：',
 
-  signUI_title: 'ログボ',
+  signUI_title: 'ログイン報酬',
   signUI_totalDay: 'ログイン日数',
   signUI_firstDay: '1日目',
   signUI_secondDay: '2日目',
@@ -59,7 +59,7 @@ export const hall: Texts = {
   record_title: '飛行日誌',
   tips11: '絶好の飛行日和',
   record_item_1: 'デイリーミッションでポイントがたまり、その日の5つの宝箱が開く。',
-  record_item_2: '毎日ログインしよう。月間ボックスは2日、7日、14日、23日目に開く。',
+  record_item_2: '毎日ログインしよう。今月の宝箱は、累計2・7・14・23日のログインで開く。',
   record_item_3: '留守の間は部隊が放置報酬をためてくれる。あふれる前に受け取ろう。',
   record_item_4: 'メールで届いた品は、期限が切れる前に受け取ろう。',
   record_item_5: '各ランキングで3回「いいね」しよう。ちゃんとゴールドになる。',
@@ -80,5 +80,5 @@ export const hall: Texts = {
   tips_pauseGameTile: '戦闘から離脱',
   tips_pauseGameContent: 'この戦闘で手に入れたものは失われます。',
   tips_pauseGameCancel: '飛び続ける',
-  tips_pauseGameQuit: '離脱する',
+  tips_pauseGameQuit: '離脱',
 };

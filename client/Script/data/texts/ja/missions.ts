@@ -12,7 +12,7 @@ export const missions: Texts = {
   task_storyStay: '<color=#0fffff>続きをお楽しみに</color>',
   task_storyAllCom: '現在のストーリーは全章クリア済みです',
   task_itemRw: '報酬：',
-  task_itemBtnClaim: '受け取る',
-  task_itemBtnGo: '行く',
+  task_itemBtnClaim: '受取',
+  task_itemBtnGo: '移動',
   task_itemBtnCompleted: '達成',
 };

@@ -13,13 +13,13 @@ export const shop: Texts = {
   shop_drawTap: 'タップして開ける',
   shop_drawTitle1: '装備ボックス',
   shop_drawTitle2: '機体ボックス',
-  shop_drawTenMsg: 'あと<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が1つ確定',
+  shop_drawTenMsg: 'あと<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>確定',
   shop_draw_Tile: '提供割合',
   shop_draw_Desc: lines(
     '中身は毎回、下記の確率で決まります。',
     '<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が必ず1つ出ます。',
   ),
-  shop_draw_check: 'ダイヤ{1}個でボックスを{2}個買って開けますか？',
+  shop_draw_check: 'ダイヤ{1}個でボックス{2}個を開けますか？',
   shop_draw_notEnough: 'アイテムが足りません',
 
   googlePayOK: '購入が完了しました',

@@ -22,7 +22,7 @@ export const hangar: Texts = {
   tips_equipAll: '전체',
   tips_equipUpAtk: '공격력',
   tips_equipUpHp: '체력',
-  tips_equipUpMax: '최고 레벨입니다',
+  tips_equipUpMax: '최대 강화 완료',
   tips_equipUpMaxStar: '별을 모두 채운 장비입니다',
   tips_equipUpTile: '장비 정보',
   tips_equipUpLv: 'Lv',
@@ -45,7 +45,7 @@ export const hangar: Texts = {
   tips_equipUpNoTalisman: '별을 지켜 주는 아이템이 없습니다',
 
   tips_planeUpMax: '별을 모두 채운 기체입니다',
-  tips_planeUpUnlock: '별로 해금',
+  tips_planeUpUnlock: '승급 시 해금',
   tips_planeUpMaterial: '재료',
   tips_planeUpAscend: '승급',
   tips_planeUpLack: '재료가 부족합니다',
@@ -59,7 +59,7 @@ export const hangar: Texts = {
 
   tips_BackpackTile: '가방',
   tips_bagGoods: '아이템',
-  tips_bagUpgrade: '강화',
+  tips_bagUpgrade: '재료',
   tips_bagMaterial: '조각',
   tips_ItemTile: '아이템 정보',
   tips_ItemNum: '보유',

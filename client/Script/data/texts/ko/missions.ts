@@ -9,7 +9,7 @@ export const missions: Texts = {
   task_daily_time: '새 임무까지',
   task_achievePoint: '업적 점수:',
   task_storyChapter: '챕터 {1}',
-  task_storyStay: '<color=#0fffff>다음 이야기를 기대하세요</color>',
+  task_storyStay: '<color=#0fffff>곧 공개됩니다</color>',
   task_storyAllCom: '지금 공개된 스토리를 모두 완료했습니다',
   task_itemRw: '보상:',
   task_itemBtnClaim: '받기',

@@ -34,7 +34,7 @@ export const account: Texts = {
   titleRegUI_phoneNumber: 'Nombor telefon',
   titleRegUI_password: 'Kata laluan',
   titleRegUI_checkPwd: 'Ulang kata laluan',
-  titleRegUI_guest: 'ID Tetamu',
+  titleRegUI_guest: 'Tetamu',
   register_account_tips: 'Sila masukkan nombor telefon yang sah',
   register_accounted_tips: 'Akaun ini sudah didaftarkan',
   register_accountNotFound_tips: 'Akaun ini tidak wujud',

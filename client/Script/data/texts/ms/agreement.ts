@@ -3,7 +3,7 @@ import { sections, type Texts } from '../Texts';
 export const agreement: Texts = {
   loginTipsUI_title: 'Perjanjian Pengguna',
   loginTipsUI_txt: sections(
-    'Selamat datang ke Corvane Strike. Perjanjian ini dibuat antara anda dengan pengendali pelayan permainan tempat anda bermain ("kami"). Perjanjian ini menyatakan apa yang boleh anda harapkan daripada kami, apa yang kami harapkan daripada anda, dan apa yang berlaku kepada data anda. Sila baca sebelum bermain. Dengan menandakan kotak pada skrin log masuk, anda menerimanya.',
+    'Selamat datang ke Corvane Strike. Perjanjian ini dibuat antara anda dengan pengendali pelayan permainan tempat anda bermain (“kami”). Perjanjian ini menyatakan apa yang boleh anda harapkan daripada kami, apa yang kami harapkan daripada anda, dan apa yang berlaku kepada data anda. Sila baca sebelum bermain. Dengan menandakan kotak pada skrin log masuk, anda menerimanya.',
     {
       Permainan: [
         'Corvane Strike ialah permainan dalam talian. Anda memerlukan peranti yang mampu menjalankannya dan sambungan ke internet. Caj yang dikenakan oleh penyedia anda untuk sambungan itu ditanggung oleh anda.',
@@ -25,7 +25,7 @@ export const agreement: Texts = {
       'Bermain dengan Adil': [
         'Bermainlah dengan permainan ini seadanya. Program yang bermain untuk anda, mengubah permainan, membaca atau meminda apa yang dihantarnya, atau mempercepatkannya adalah tidak dibenarkan.',
         'Jika anda menemui kecacatan yang memberi anda kelebihan, beritahu kami dan jangan gunakannya. Kami berterima kasih atas setiap laporan.',
-        'Nama anda dilihat oleh orang lain dalam carta. Nama itu tidak boleh menghina atau mengancam sesiapa, melanggar undang-undang, atau menyamar sebagai orang lain atau sebagai salah seorang daripada kami.',
+        'Nama anda dilihat oleh orang lain dalam carta kedudukan. Nama itu tidak boleh menghina atau mengancam sesiapa, melanggar undang-undang, atau menyamar sebagai orang lain atau sebagai salah seorang daripada kami.',
         'Jika anda melanggar peraturan ini, kami mungkin memberi amaran, menarik balik apa yang diperoleh secara tidak adil, menukar nama anda, atau menyekat akaun anda untuk suatu tempoh. Dalam kes yang serius, atau jika ia berulang, kami mungkin menutup akaun itu selama-lamanya. Kami akan memberitahu anda sebabnya, dan anda boleh meminta kami menyemak semula keputusan itu.',
       ],
       'Emas, Berlian dan Barang Lain': [
@@ -37,7 +37,7 @@ export const agreement: Texts = {
         'Sesetengah barang boleh dibeli dengan wang sebenar. Harga penuh ditunjukkan sebelum anda mengesahkan. Pembelian itu sendiri dikendalikan oleh gedung aplikasi atau perkhidmatan bayaran pilihan anda, tertakluk pada termanya sendiri.',
         'Barang yang telah anda bayar dihantar serta-merta. Jika sesuatu yang telah anda bayar tidak sampai, mulakan semula permainan dengan sambungan yang berfungsi. Jika masih tiada, hantarkan nombor pesanan kepada kami dan kami akan membetulkannya.',
         'Jika undang-undang memberi anda hak untuk menarik diri daripada sesuatu pembelian, hak itu kekal milik anda. Dengan meminta penghantaran serta-merta, anda mungkin kehilangan hak itu sebaik sahaja barang sampai; kami memaklumkan hal ini di tempat yang berkenaan.',
-        'Jangan sekali-kali menghantar butiran kad anda kepada sesiapa melalui mel atau dalam permainan. Kami tidak memintanya di situ.',
+        'Jangan sekali-kali menghantar butiran kad anda kepada sesiapa melalui e-mel atau dalam permainan. Kami tidak memintanya di situ.',
       ],
       'Video dan Pengiklanan': [
         'Sesetengah ganjaran boleh diperoleh dengan menonton video. Anda tidak pernah diwajibkan menontonnya.',

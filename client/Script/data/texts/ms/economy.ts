@@ -20,7 +20,7 @@ const goods = economyTexts({
   equipment: {
     1: [
       ['Trisula', 'Tiga laras, satu garis lurus.'],
-      ['Pengetuk Pintu', 'Senapang patah yang beradab: ia ketuk dahulu. Dekatkan diri.'],
+      ['Pengetuk Pintu', 'Senapang patah yang beradab: ia ketuk dahulu. Tembak dari dekat.'],
       ['Fajar', 'Pancaran yang tak pernah padam. Halakan pada sasaran.'],
       ['Merak', 'Mengembangkan enam das tembakan dan suka dipandang.'],
       ['Busur Panjang', 'Satu laras, peluru berat, tanpa hiasan.'],
@@ -36,7 +36,7 @@ const goods = economyTexts({
       ['Bunga Lalang', 'Sekali tiup, lapan das bertaburan.'],
       ['Raja Kad', 'Mengagihkan empat kad, dua kali, sebelum anda sempat berkelip.'],
       ['Kelip-kelip', 'Membawa pancaran kecilnya sendiri.'],
-      ['Landak', 'Lapan duri, lima kali sesaat.'],
+      ['Landak', 'Lapan duri, lima kali setiap saat.'],
       ['Kincir Angin', 'Memutar keluar dua jejak api yang makin lama makin laju.'],
       ['Belatuk', 'Ketuk dua kali. Kemudian dua kali lagi.'],
       ['Trio', 'Tiga laras yang berguru bersama.'],
@@ -51,8 +51,8 @@ const goods = economyTexts({
       ['Serampang', 'Tiga mata untuk langit yang sesak.'],
       ['Lidi Sate', 'Mencucuk tiga sekali gus sebelum berhenti.'],
       ['Suria', 'Dua belas sinar, setiap satu cukup untuk tiga.'],
-      ['Penjejak', 'Tak pernah hilang bau.'],
-      ['Tukul Besi', 'Satu misil sesaat. Satu pun sudah cukup.'],
+      ['Penjejak', 'Sekali hidu, tak pernah hilang jejak.'],
+      ['Tukul Besi', 'Satu misil setiap saat. Satu pun sudah cukup.'],
       ['Bumerang', 'Keluar dari kiri dan kanan, tiba tepat di tengah.'],
       ['Tebuan', 'Empat ekor, dan semuanya sedang marah.'],
     ],
@@ -85,14 +85,14 @@ const goods = economyTexts({
   ],
   planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Jaguh'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
-  boxGrade: (name, quality) => `${name} ${['Biasa', 'Elok', 'Nadir', 'Diraja'][quality - 1]}`,
+  boxGrade: (name, quality) => `${name} ${['Biasa', 'Istimewa', 'Nadir', 'Diraja'][quality - 1]}`,
   shard: (plane) => [
     `Serpihan ${plane}`,
     `100 serpihan cukup untuk membina ${plane}. Yang selebihnya menambah bintang.`,
   ],
   items: {
     1: ['Emas', 'Memastikan hangar terus berjalan. Membayar hampir semua naik taraf.'],
-    2: ['Berlian', 'Untuk apa yang emas tak mampu beli.'],
+    2: ['Berlian', 'Untuk apa yang tak dapat dibeli dengan emas.'],
     3: ['Rivet Bertuah', 'Dipasang sebelum menambah bintang, peluang berjaya hampir berganda.'],
     4: ['Dawai Keselamatan', 'Menyelamatkan hingga dua bintang jika bintang gagal ditambah.'],
     5: ['Token Dagang', 'Ada nilainya di pusat pertukaran.'],
@@ -104,7 +104,7 @@ const goods = economyTexts({
     11: ['Mata Pencapaian', 'Diperoleh daripada pencapaian. Membuka petinya sendiri.'],
     12: ['Kunci Peralatan', 'Membuka satu Kotak Peralatan.'],
     13: ['Kunci Pesawat', 'Membuka satu Kotak Pesawat.'],
-    14: ['Kad Nama', 'Sah untuk satu nama panggilan baharu.'],
+    14: ['Kad Tukar Nama', 'Sah untuk satu nama panggilan baharu.'],
     101: ['Alat Ganti Meriam', 'Menaikkan tahap meriam utama.'],
     102: ['Modul Meriam', 'Menambah bintang meriam utama.'],
     103: ['Plat Perisai', 'Menaikkan tahap perisai.'],
@@ -126,7 +126,7 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_301: 'Nyawa Semua Pesawat: {1}',
   AttributeExcel_attribute_desc_302: 'Serangan Semua Pesawat: {1}',
   AttributeExcel_attribute_desc_303: 'Serangan dan Nyawa Semua Pesawat: {1}',
-  AttributeExcel_attribute_desc_401: 'Kemahiran Menjadi {1}',
+  AttributeExcel_attribute_desc_401: 'Kemahiran Baharu: {1}',
 
   JumpExcel_jump_name_1: 'Utama',
   JumpExcel_jump_name_2: 'Hangar',
@@ -144,7 +144,8 @@ export const economy: Texts = {
 
   FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} hari selepas pelayan dibuka`,
+  FunctionUnlockExcel_funcUnlock_floatWords_201:
+    'Dibuka selepas Tahap {1} ditamatkan dan pelayan sudah dibuka selama {2} hari',
   FunctionUnlockExcel_funcUnlock_floatWords_301: 'Peti bekalan dibuka selepas Tahap {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
@@ -194,7 +195,7 @@ export const economy: Texts = {
   MailExcel_mail_title_0: 'Berita dari Markas',
   MailExcel_mail_desc_0: lines(
     'Pilot,',
-    'Ada sesuatu untuk anda dalam pengangkutan terakhir tadi. Terbang selamat.',
+    'Ada kiriman untuk anda dalam penghantaran terakhir tadi. Terbang elok-elok.',
   ),
   MailExcel_mail_title_1: 'Selamat Datang',
   MailExcel_mail__mail_desc_1: lines(

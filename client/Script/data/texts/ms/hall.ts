@@ -16,10 +16,10 @@ export const hall: Texts = {
   level_boss: 'BOS',
 
   main_Level: 'Tahap: ',
-  level_before_tips: 'Tahap ini sudah ditamatkan. Ulang tidak memberi ganjaran. Teruskan?',
+  level_before_tips: 'Tahap ini sudah ditamatkan. Tiada ganjaran jika diulang. Teruskan?',
   level_later_tips: 'Tamatkan tahap sebelumnya dahulu',
 
-  lbl_IdleTime: 'Masa di udara',
+  lbl_IdleTime: 'Masa di udara:',
   lbl_IdleTips: 'Tuntut bekalan <color=#ffd84a>2 jam</color> serta-merta',
   tips_IdleRewardsTile: 'Peti Bekalan',
   tips_IdleRewardsTip: 'Skuadron anda mengutip bekalan semasa anda tiada',
@@ -48,7 +48,7 @@ export const hall: Texts = {
   signUI_sunDay: 'Hari 7',
   signUI_refresh: 'Hari baharu sudah bermula',
 
-  leaderUI_title: 'Carta Juara',
+  leaderUI_title: 'Kedudukan',
   leaderUI_power: 'Kuasa',
   leaderUI_main: 'Tahap',
   leaderUI_midPH: 'Tempat',
@@ -58,12 +58,12 @@ export const hall: Texts = {
 
   record_title: 'Log Terbang',
   tips11: 'Hari yang baik untuk terbang',
-  record_item_1: 'Misi harian memberi mata, dan mata membuka lima peti hari ini.',
-  record_item_2: 'Hadir setiap hari: kotak bulanan dibuka pada hari 2, 7, 14 dan 23.',
+  record_item_1: 'Misi harian memberi mata. Kumpul mata untuk membuka lima peti hari ini.',
+  record_item_2: 'Hadir setiap hari: peti bulanan dibuka selepas 2, 7, 14 dan 23 hari hadir.',
   record_item_3: 'Skuadron anda mengisi peti bekalan semasa anda tiada. Kosongkan sebelum penuh.',
   record_item_4: 'Tuntut isi mel anda sebelum tamat tempoh.',
-  record_item_5: 'Beri tiga tanda suka dalam setiap carta: anda dapat emas.',
-  record_item_6: 'Gunakan alat ganti yang lebih untuk peralatan anda. Setiap tahap berbaloi.',
+  record_item_5: 'Beri tiga tanda suka dalam setiap carta kedudukan: anda dapat emas.',
+  record_item_6: 'Gunakan alat ganti untuk peralatan anda. Setiap tahap berbaloi.',
   record_item_7: 'Bos menunggu di hujung setiap laluan. Simpan satu kemahiran untuknya.',
 
   tips_helpTile: 'Terhempas',

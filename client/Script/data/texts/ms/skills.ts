@@ -12,7 +12,7 @@ export const skills = skillTexts({
   ],
   103: [
     'Salvo Laut',
-    '{num} misil sesaat naik dari laut selama {time} saat. Kerosakan setiap letupan: {power}% serangan anda.',
+    '{num} misil setiap saat naik dari laut selama {time} saat. Kerosakan setiap letupan: {power}% serangan anda.',
   ],
   104: [
     'Jarum Halus',

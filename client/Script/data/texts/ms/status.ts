@@ -71,7 +71,7 @@ export const status = statusTexts({
   252: 'Misi ini tidak wujud',
 
   // Rankings, names, codes and likes.
-  291: 'Carta ini tiada lajur sedemikian',
+  291: 'Carta kedudukan ini tiada lajur sedemikian',
   292: 'Sudah dituntut',
   300: 'Mengandungi perkataan yang tidak sesuai',
   301: 'Nama terlalu panjang',
@@ -133,7 +133,7 @@ export const status = statusTexts({
   800: 'Mel tidak dijumpai',
   801: 'Tiada ganjaran untuk dituntut',
   802: 'Beg peralatan penuh, sila kosongkan sebelum menuntut ganjaran',
-  850: 'Carta ini tidak wujud',
+  850: 'Carta kedudukan ini tidak wujud',
 
   // Friends and chat.
   900: 'Pemain ini tidak wujud',
@@ -149,7 +149,7 @@ export const status = statusTexts({
   911: 'Kawan ini belum menghantar hadiah kepada anda',
   912: 'Anda sedang mencari diri sendiri',
   913: 'Terlalu banyak carian. Sila cuba lagi nanti',
-  950: 'Pemain yang anda hantar mesej tidak wujud',
+  950: 'Penerima mesej anda tidak wujud',
   951: 'Saluran ini tidak wujud',
   952: 'Anda telah disekat oleh pemain ini',
   953: 'Hanya kawan boleh berbual',

@@ -3,7 +3,7 @@ import type { Texts } from '../Texts';
 export const account: Texts = {
   loginIn_tips: 'Wpisz nazwę użytkownika',
   loading_tipsAgree: 'Najpierw zaakceptuj umowę użytkownika',
-  loading_again: 'Połączenie jest wolne. Próbujemy jeszcze raz…',
+  loading_again: 'Słabe połączenie. Próbujemy jeszcze raz…',
   loginUI_enter: 'WEJDŹ',
   loginUI_server: 'Serwer',
   loginUI_closed: 'Ten serwer jest teraz zamknięty',
@@ -34,7 +34,7 @@ export const account: Texts = {
   titleRegUI_phoneNumber: 'Numer telefonu',
   titleRegUI_password: 'Hasło',
   titleRegUI_checkPwd: 'Powtórz hasło',
-  titleRegUI_guest: 'ID gościa',
+  titleRegUI_guest: 'Gość',
   register_account_tips: 'Wpisz prawidłowy numer telefonu',
   register_accounted_tips: 'To konto jest już zarejestrowane',
   register_accountNotFound_tips: 'Nie ma takiego konta',

@@ -18,7 +18,7 @@ export const agreement: Texts = {
         'Konto należy do jednej osoby. Nie wolno go sprzedawać, kupować, wynajmować ani oddawać.',
       ],
       'Młodzi gracze': [
-        'Jeśli w świetle prawa Twojego kraju nie masz jeszcze pełnoletności, poproś rodziców lub opiekunów, by przeczytali tę umowę razem z Tobą. Możesz grać tylko za ich zgodą.',
+        'Jeśli w świetle prawa Twojego kraju nie jesteś jeszcze osobą pełnoletnią, poproś rodziców lub opiekunów, by przeczytali tę umowę razem z Tobą. Możesz grać tylko za ich zgodą.',
         'Zakupy osób niepełnoletnich wymagają za każdym razem zgody rodzica lub opiekuna. Rodzice mogą wyłączyć lub zabezpieczyć zakupy w ustawieniach urządzenia.',
         'Rób przerwy. Samolot, który czeka w hangarze, niczego nie traci.',
       ],
@@ -31,13 +31,13 @@ export const agreement: Texts = {
       'Złoto, diamenty i inne dobra': [
         'Złoto, diamenty, samoloty, ekwipunek, fragmenty i wszystkie inne dobra istnieją tylko w grze. Masz prawo z nich tam korzystać. Nie są pieniędzmi i nic za nie nie wypłacamy.',
         'Dóbr nie można przenosić na inne konta ani serwery i nie wolno nimi handlować poza grą.',
-        'Skrzynki zawierają dobra losowane przypadkowo. Szanse dla każdej skrzynki są podane obok niej, zanim ją otworzysz. Niektóre skrzynki gwarantują określoną jakość po pewnej liczbie losowań; ta liczba również jest podana.',
+        'Skrzynki zawierają dobra wybierane losowo. Szanse dla każdej skrzynki są podane obok niej, zanim ją otworzysz. Niektóre skrzynki gwarantują określoną jakość po pewnej liczbie losowań; ta liczba również jest podana.',
       ],
       Zakupy: [
         'Niektóre dobra można kupić za prawdziwe pieniądze. Pełna cena jest podana, zanim potwierdzisz zakup. Sam zakup obsługuje wybrany przez Ciebie sklep lub serwis płatniczy na własnych warunkach.',
         'Opłacone dobra są dostarczane od razu. Jeśli coś, za co zapłacono, nie dotrze, uruchom grę ponownie przy działającym połączeniu. Jeśli nadal tego brakuje, wyślij nam numer zamówienia, a naprawimy to.',
         'Jeśli prawo pozwala Ci odstąpić od zakupu, zachowujesz to uprawnienie. Żądając natychmiastowej dostawy, możesz je utracić z chwilą, gdy dobra dotrą; informujemy o tym tam, gdzie ma to zastosowanie.',
-        'Nigdy nie wysyłaj nikomu danych swojej karty pocztą ani w grze. Nie prosimy tam o nie.',
+        'Nigdy nie wysyłaj nikomu danych swojej karty e-mailem ani w grze. Nie prosimy o nie w ten sposób.',
       ],
       'Filmy i reklamy': [
         'Niektóre nagrody można dostać za obejrzenie filmu. Nigdy nie masz obowiązku żadnego oglądać.',

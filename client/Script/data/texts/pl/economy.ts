@@ -66,7 +66,7 @@ const goods = economyTexts({
       ['Piorunochron', 'Sekunda światła, którego nic nie zatrzyma.'],
       ['Wataha', 'Dwie wyrzutnie łowców, którzy sami znajdują drogę.'],
       ['Monsun', 'Dziesięć sekund deszczu. Nikt nie wziął parasola.'],
-      ['Krąg ognia', 'Osiem działek zostaje z tyłu i strzela przez wszystko, co nadleci.'],
+      ['Krąg ognia', 'Osiem działek zostaje z tyłu i dziurawi wszystko, co nadleci.'],
       ['Kula do wyburzeń', 'Powolna, ciężka i dla nikogo się nie zatrzymuje.'],
     ],
   },
@@ -91,14 +91,14 @@ const goods = economyTexts({
   boxGrade: (name, quality) =>
     `${['Zwykła', 'Dobra', 'Rzadka', 'Królewska'][quality - 1]} ${name.toLowerCase()}`,
   shard: (plane) => [
-    `Fragment: ${plane}`,
+    `Fragment (${plane})`,
     `Ze 100 fragmentów powstaje samolot ${plane}. Kolejne dodają mu gwiazdek.`,
   ],
   items: {
     1: ['Złoto', 'Dzięki niemu hangar działa. Płaci się nim prawie za każde ulepszenie.'],
     2: ['Diamenty', 'Na to, czego nie kupisz za złoto.'],
     3: ['Szczęśliwy nit', 'Wbity przed nową gwiazdką niemal podwaja szansę na sukces.'],
-    4: ['Drut kontrujący', 'Ratuje do dwóch gwiazdek, gdy nowa się nie uda.'],
+    4: ['Drut kontrujący', 'Ratuje do dwóch gwiazdek, gdy nie uda się dodać nowej.'],
     5: ['Żeton wymiany', 'W punkcie wymiany coś za niego dadzą.'],
     6: ['Medal areny', 'Do wydania w sklepie areny.'],
     7: ['Bon', 'W sklepie dobry jak pieniądz.'],
@@ -148,7 +148,7 @@ export const economy: Texts = {
 
   FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, dni od startu serwera: {2}`,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} dni po starcie serwera`,
   FunctionUnlockExcel_funcUnlock_floatWords_301: 'Kufer zapasów otworzy się po poziomie {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
@@ -158,7 +158,7 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_702: 'Fabuła zacznie się po poziomie {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Osiągnięcia zaczną się po poziomie {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Osiągnięcia odblokujesz po poziomie {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_901: 'Znajomi są jeszcze w drodze',
   FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
 

@@ -13,7 +13,7 @@ export const shop: Texts = {
   shop_drawTap: 'Dotknij, by otworzyć',
   shop_drawTitle1: 'Skrzynka ekwipunku',
   shop_drawTitle2: 'Skrzynka samolotów',
-  shop_drawTenMsg: 'Skrzynki do gwarantowanego <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Skrzynki do gwarantowanego <color=#ffb02e>SSR:</color> <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Co jest w środku',
   shop_draw_Desc: lines(
     'Szanse dla każdej skrzynki są podane niżej.',
@@ -29,7 +29,7 @@ export const shop: Texts = {
   AD_play_video_Fail: 'Nie udało się odtworzyć filmu',
 
   payUI_title: 'Płatność kartą',
-  payUI_payName: 'Nazwisko',
+  payUI_payName: 'Imię i nazwisko',
   payUI_payEmail: 'E-mail',
   payUI_payPhone: 'Telefon',
   payUI_payBankCard: 'Numer karty',

@@ -35,6 +35,6 @@ export const skills = skillTexts({
   5004: ['Piorunochron', 'Przez {time} s światło przepala wszystko z przodu.'],
   5005: ['Wataha', 'Przez {time} s rakiety z dwóch wyrzutni same szukają celów.'],
   5006: ['Monsun', 'Szeroka ulewa pocisków przez {time} s.'],
-  5007: ['Krąg ognia', 'Osiem działek zostaje z tyłu na {time} s i strzela przez wszystko, co nadleci.'],
+  5007: ['Krąg ognia', 'Osiem działek zostaje z tyłu na {time} s i dziurawi wszystko, co nadleci.'],
   5008: ['Kula do wyburzeń', 'Przez {time} s ciężkie kule toczą się przez wszystko z przodu.'],
 });

@@ -104,13 +104,13 @@ export const status = statusTexts({
   504: 'Nie ma takiego ekwipunku',
   505: 'Używasz już tego ekwipunku',
   506: 'Za mało ekwipunku do demontażu',
-  507: 'Nie można rozmontować tego, czego używasz',
+  507: 'Nie można zdemontować tego, czego używasz',
   508: 'Tego ekwipunku nie można ulepszyć',
   509: 'Ten ekwipunek ma już najwyższy poziom',
   510: 'Hangar jest pełny, nic już nie odbierzesz',
   511: 'Ten ekwipunek nie dostaje gwiazdek',
   512: 'Ten ekwipunek ma już wszystkie gwiazdki',
-  513: 'Gwiazdka się nie udała. Więcej szczęścia następnym razem',
+  513: 'Nie udało się dodać gwiazdki. Więcej szczęścia następnym razem',
   514: 'Nic z tego: ten ekwipunek nie jest założony',
   515: 'Ten ekwipunek jest już w użyciu',
 
@@ -130,7 +130,7 @@ export const status = statusTexts({
   707: 'Filmy tutaj się skończyły',
 
   // Mail.
-  800: 'Nie znaleziono listu',
+  800: 'Nie znaleziono wiadomości',
   801: 'Nie ma nagród do odebrania',
   802: 'Plecak z ekwipunkiem jest pełny. Zrób miejsce, zanim odbierzesz nagrody',
   850: 'Nie ma takiego rankingu',

@@ -40,7 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Esta conta não existe',
   register_password_notSame: 'As duas senhas não são iguais',
   register_passwordges_tips: 'Senha incorreta',
-  register_password_tips: 'A senha tem de 6 a 16 caracteres, sem espaços',
+  register_password_tips: 'A senha deve ter de 6 a 16 caracteres, sem espaços',
   register_password2_tips: 'Repita a senha',
   register_BindOk_tips: 'Conta vinculada',
 

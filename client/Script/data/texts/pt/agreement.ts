@@ -8,7 +8,7 @@ export const agreement: Texts = {
       'O jogo': [
         'Corvane Strike é um jogo on-line. Você precisa de um dispositivo capaz de rodá-lo e de uma conexão com a internet. O que o seu provedor cobra por essa conexão fica por sua conta.',
         'Concedemos a você um direito pessoal de jogar. Ele é gratuito, não é exclusivo, não pode ser repassado a outra pessoa e termina com este contrato.',
-        'Continuamos trabalhando no jogo. Fases, aviões, equipamentos, preços e recompensas podem mudar, e recursos podem surgir ou deixar de existir. Cuidamos para que essas mudanças sejam justas com todos os jogadores.',
+        'Continuamos trabalhando no jogo. Fases, aviões, equipamentos, preços e recompensas podem mudar, e funções podem surgir ou deixar de existir. Cuidamos para que essas mudanças sejam justas com todos os jogadores.',
         'De tempos em tempos, os servidores precisam de manutenção. Sempre que possível, avisamos no jogo com antecedência.',
       ],
       'Sua conta': [

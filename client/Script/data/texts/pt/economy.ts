@@ -88,7 +88,7 @@ const goods = economyTexts({
   boxGrade: (name, quality) =>
     name.replace('Caixa', ['Caixa', 'Caixa Especial', 'Caixa Rara', 'Caixa Nobre'][quality - 1]),
   shard: (plane) => [
-    `Fragmento: ${plane}`,
+    `Fragmento (${plane})`,
     `Com 100 fragmentos você monta o avião ${plane}. Os seguintes dão estrelas a ele.`,
   ],
   items: {
@@ -120,7 +120,7 @@ const afterLevel = 'Liberado após a fase {1}';
 export const economy: Texts = {
   ...goods,
 
-  AttributeExcel_attribute_desc_101: 'Vida final: {1}',
+  AttributeExcel_attribute_desc_101: 'Vida total: {1}',
   AttributeExcel_attribute_desc_102: 'Dano dos tiros: {1}',
   AttributeExcel_attribute_desc_201: 'Dano do canhão principal: {1}',
   AttributeExcel_attribute_desc_202: 'Vida da blindagem: {1}',
@@ -156,7 +156,7 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_702: 'As missões da história começam após a fase {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_704: 'As conquistas começam após a fase {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Os amigos ainda estão a caminho',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Os amigos chegam em breve',
   FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
 
   MissionExcel_missionType_name_1: 'Bata o ponto',

@@ -3,10 +3,10 @@ import { sections, type Texts } from '../Texts';
 export const agreement: Texts = {
   loginTipsUI_title: 'Termeni de utilizare',
   loginTipsUI_txt: sections(
-    'Bun venit în Corvane Strike. Acești termeni sunt un acord între tine și operatorul serverului pe care joci („noi”). Ei spun la ce te poți aștepta de la noi, ce așteptăm noi de la tine și ce se întâmplă cu datele tale. Te rugăm să îi citești înainte de a juca. Bifând căsuța din ecranul de intrare, îi accepți.',
+    'Bun venit în Corvane Strike. Acești termeni sunt un acord între tine și operatorul serverului pe care joci („noi”). Aici afli la ce te poți aștepta de la noi, ce așteptăm noi de la tine și ce se întâmplă cu datele tale. Te rugăm să îi citești înainte de a juca. Bifând căsuța din ecranul de intrare, îi accepți.',
     {
       Jocul: [
-        'Corvane Strike este un joc online. Ai nevoie de un dispozitiv care îl poate rula și de o conexiune la internet. Costul acestei conexiuni, cerut de furnizorul tău, te privește pe tine.',
+        'Corvane Strike este un joc online. Ai nevoie de un dispozitiv care îl poate rula și de o conexiune la internet. Costul cerut de furnizorul tău pentru această conexiune îl suporți tu.',
         'Îți acordăm un drept personal de a juca. Este gratuit, nu este exclusiv, nu îl poți transmite altcuiva și încetează odată cu acest acord.',
         'Lucrăm în continuare la joc. Nivelurile, avioanele, echipamentul, prețurile și recompensele se pot schimba, iar unele funcții pot apărea sau dispărea. Avem grijă ca aceste schimbări să fie corecte față de toți jucătorii.',
         'Din când în când, serverele au nevoie de mentenanță. Ori de câte ori putem, o anunțăm dinainte în joc.',
@@ -19,13 +19,13 @@ export const agreement: Texts = {
       ],
       'Jucători minori': [
         'Dacă nu ești încă major acolo unde locuiești, roagă-ți părinții sau tutorii să citească acest acord împreună cu tine. Poți juca numai dacă ei sunt de acord.',
-        'Fiecare cumpărătură făcută de un minor are nevoie de acordul unui părinte sau tutore. Părinții pot dezactiva sau proteja cumpărăturile din setările dispozitivului.',
-        'Ia pauze. Un avion care așteaptă în hangar nu pierde nimic.',
+        'Fiecare achiziție făcută de un minor are nevoie de acordul unui părinte sau tutore. Părinții pot dezactiva sau proteja achizițiile din setările dispozitivului.',
+        'Fă pauze. Un avion care așteaptă în hangar nu pierde nimic.',
       ],
       'Joc corect': [
         'Joacă jocul așa cum este. Nu sunt permise programele care joacă în locul tău, care modifică sau accelerează jocul ori care citesc sau schimbă ceea ce trimite el.',
         'Dacă găsești o eroare care îți dă un avantaj, anunță-ne și nu o folosi. Suntem recunoscători pentru fiecare semnalare.',
-        'Numele tău este văzut de ceilalți în clasamente. El nu are voie să insulte sau să amenințe pe cineva, să încalce legea ori să lase impresia că ești altcineva sau unul dintre noi.',
+        'Numele tău este văzut de ceilalți în clasamente. Acesta nu trebuie să insulte sau să amenințe pe cineva, să încalce legea ori să lase impresia că ești altcineva sau unul dintre noi.',
         'Dacă încalci aceste reguli, te putem avertiza, putem lua înapoi ce ai câștigat necinstit, îți putem schimba numele sau îți putem bloca contul pentru o vreme. În cazuri grave sau dacă se repetă, putem închide contul definitiv. Îți spunem de ce și ne poți cere să reanalizăm decizia.',
       ],
       'Aur, diamante și alte bunuri': [
@@ -33,15 +33,15 @@ export const agreement: Texts = {
         'Bunurile nu pot fi transferate pe alte conturi sau servere și nu pot fi comercializate în afara jocului.',
         'Cutiile conțin bunuri trase la sorți. Șansele fiecărei cutii sunt afișate lângă ea înainte să o deschizi. Unele cutii garantează o anumită calitate după un număr de extrageri; și acest număr este afișat.',
       ],
-      Cumpărături: [
-        'Unele bunuri pot fi cumpărate cu bani reali. Prețul întreg este afișat înainte să confirmi. Cumpărarea în sine este gestionată de magazinul sau serviciul de plată pe care îl alegi, după propriile lui condiții.',
+      Achiziții: [
+        'Unele bunuri pot fi cumpărate cu bani reali. Prețul întreg este afișat înainte să confirmi. Achiziția în sine este gestionată de magazinul sau serviciul de plată pe care îl alegi, după propriile lui condiții.',
         'Bunurile plătite sunt livrate imediat. Dacă ceva ce ai plătit nu ajunge, repornește jocul cu o conexiune funcțională. Dacă tot lipsește, trimite-ne numărul comenzii și vom îndrepta lucrurile.',
-        'Acolo unde legea îți dă dreptul să te retragi dintr-o cumpărare, îl păstrezi. Cerând livrarea imediată, poți pierde acest drept de îndată ce bunurile au ajuns; îți atragem atenția când este cazul.',
+        'Acolo unde legea îți dă dreptul să te retragi dintr-o achiziție, îl păstrezi. Cerând livrarea imediată, poți pierde acest drept de îndată ce bunurile au ajuns; îți atragem atenția când este cazul.',
         'Nu trimite nimănui datele cardului tău prin e-mail sau în joc. Noi nu le cerem acolo.',
       ],
       'Videoclipuri și publicitate': [
-        'Unele recompense se pot obține uitându-te la un videoclip. Nu ești niciodată obligat să te uiți la vreunul.',
-        'Pentru ceea ce arată videoclipurile răspund cei care își fac publicitate. Dacă un videoclip te deranjează sau pare ilegal, te rugăm să ne anunți.',
+        'Unele recompense le poți obține uitându-te la un videoclip. Nu ești niciodată obligat să te uiți la vreunul.',
+        'De conținutul videoclipurilor răspund cei care își fac publicitate prin ele. Dacă un videoclip te deranjează sau pare ilegal, te rugăm să ne anunți.',
       ],
       'Datele tale': [
         'Ca să funcționeze jocul, prelucrăm: numărul contului tău, numele tău din joc, progresul tău, ce deții în joc, setările tale, limba și tipul dispozitivului tău și un identificator al dispozitivului.',
@@ -50,7 +50,7 @@ export const agreement: Texts = {
         'Înregistrăm primii pași ai jucătorilor noi, de exemplu dacă au ajuns la prima luptă, ca să aflăm unde este jocul greu de înțeles.',
         'Pe dispozitivul tău, jocul păstrează setările tale și o salvare protejată. Amândouă dispar când ștergi jocul.',
         'Folosim aceste date ca să funcționeze jocul, ca să te ajutăm, ca să oprim trișatul și ca să ne îndeplinim obligațiile legale. Nu le vindem. Alții primesc numai ce le trebuie pentru sarcina lor, de exemplu magazinul din care cumperi.',
-        'Păstrăm datele tale cât timp există contul tău. După aceea le ștergem, în afară de ce ne obligă legea să păstrăm, cum ar fi evidența cumpărăturilor.',
+        'Păstrăm datele tale cât timp există contul tău. După aceea le ștergem, în afară de ce ne obligă legea să păstrăm, cum ar fi evidența achizițiilor.',
       ],
       'Drepturile tale': [
         'Ne poți întreba ce date avem despre tine, poți cere corectarea lor, poți primi o copie a lor sau te poți opune folosirii lor.',

@@ -11,7 +11,7 @@ export const missions: Texts = {
   task_storyChapter: 'Capitolul {1}',
   task_storyStay: '<color=#0fffff>Va urma</color>',
   task_storyAllCom: 'Ai terminat toate capitolele de până acum',
-  task_itemRw: 'Premiu:',
+  task_itemRw: 'Recompensă:',
   task_itemBtnClaim: 'Ridică',
   task_itemBtnGo: 'Mergi',
   task_itemBtnCompleted: 'Gata',

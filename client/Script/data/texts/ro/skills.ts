@@ -56,6 +56,6 @@ export const skills = skillTexts({
     'Două lansatoare trag timp de {time} secunde rachete care își caută singure ținta.',
   ],
   5006: ['Muson', 'O ploaie deasă de proiectile timp de {time} secunde.'],
-  5007: ['Cerc de foc', 'Opt tunuri rămân în urmă timp de {time} secunde și trag prin tot ce vine.'],
+  5007: ['Cerc de foc', 'Opt tunuri rămân în urmă timp de {time} secunde și ciuruiesc tot ce vine.'],
   5008: ['Bilă de demolare', 'Timp de {time} secunde, bile grele se rostogolesc peste tot ce ai în față.'],
 });

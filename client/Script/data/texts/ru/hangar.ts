@@ -17,7 +17,7 @@ export const hangar: Texts = {
   plane_Failed: 'Не удалось поставить самолёт в строй',
   plane_UpStar: 'Самолёт улучшен',
   start_Success: 'Есть новая звезда!',
-  start_Failed: 'Звезда не удалась',
+  start_Failed: 'Не удалось добавить звезду',
 
   tips_equipAll: 'Все',
   tips_equipUpAtk: 'Атака',
@@ -59,7 +59,7 @@ export const hangar: Texts = {
 
   tips_BackpackTile: 'Рюкзак',
   tips_bagGoods: 'Вещи',
-  tips_bagUpgrade: 'Прокачка',
+  tips_bagUpgrade: 'Материалы',
   tips_bagMaterial: 'Детали',
   tips_ItemTile: 'Предмет',
   tips_ItemNum: 'В наличии',

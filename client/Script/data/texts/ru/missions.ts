@@ -5,7 +5,7 @@ export const missions: Texts = {
   task_DailyTile: 'Ежедневные',
   task_StoryTile: 'Сюжет',
   task_AchieveTile: 'Достижения',
-  task_DailyGet: 'в сундуках сегодня',
+  task_DailyGet: 'в сундуках дня',
   task_daily_time: 'Новые задания через',
   task_achievePoint: 'Очки достижений:',
   task_storyChapter: 'Глава {1}',

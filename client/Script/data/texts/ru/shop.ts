@@ -13,7 +13,7 @@ export const shop: Texts = {
   shop_drawTap: 'Нажми, чтобы открыть',
   shop_drawTitle1: 'Ящик снаряжения',
   shop_drawTitle2: 'Ящик с самолётом',
-  shop_drawTenMsg: 'Ящиков до гарантированного <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Ящиков до гарантированного <color=#ffb02e>SSR:</color> <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Что внутри',
   shop_draw_Desc: lines(
     'Шансы для каждого ящика указаны ниже.',

@@ -189,10 +189,10 @@ export const economy: Texts = {
 
   MailExcel_mail_from_0: 'กองบัญชาการ Corvane',
   MailExcel_mail_title_0: 'ข่าวจากกองบัญชาการ',
-  MailExcel_mail_desc_0: lines('ถึงนักบิน', 'มีของมาถึงคุณกับเที่ยวบินขนส่งล่าสุด บินปลอดภัยนะ'),
+  MailExcel_mail_desc_0: lines('ถึงนักบิน', 'มีของส่งถึงคุณมากับเที่ยวบินขนส่งล่าสุด บินปลอดภัยนะ'),
   MailExcel_mail_title_1: 'ยินดีต้อนรับสู่ฐาน',
   MailExcel_mail__mail_desc_1: lines('ถึงนักบิน', 'ที่นอนปูแล้ว น้ำมันเต็มถัง ส่วนกาแฟรสชาติแย่มาก นี่คือเสบียงนิดหน่อยไว้ให้ตั้งตัว'),
-  MailExcel_mail_title_3: 'ขออภัยด้วยนะ',
+  MailExcel_mail_title_3: 'ขออภัยในความไม่สะดวก',
   MailExcel_mail__mail_desc_3: lines(
     'ถึงนักบิน',
     'มีบางอย่างผิดพลาดที่ฝั่งเรา ตอนนี้แก้ไขเรียบร้อยแล้ว ขอมอบของเล็กๆ น้อยๆ นี้เป็นการชดเชย',

@@ -19,7 +19,7 @@ export const hall: Texts = {
   level_before_tips: 'ด่านนี้ผ่านแล้ว เล่นซ้ำจะไม่ได้รางวัล จะเล่นต่อไหม?',
   level_later_tips: 'ผ่านด่านก่อนหน้าให้ได้ก่อน',
 
-  lbl_IdleTime: 'เวลาบิน',
+  lbl_IdleTime: 'เวลาบิน:',
   lbl_IdleTips: 'รับรางวัล AFK <color=#ffd84a>2 ชั่วโมง</color> ทันที',
   tips_IdleRewardsTile: 'รางวัล AFK',
   tips_IdleRewardsTip: 'ฝูงบินของคุณหาเสบียงให้ตอนคุณไม่อยู่',
@@ -35,7 +35,7 @@ export const hall: Texts = {
   tips_mailInfoMail: 'จดหมาย',
   tips_mailInfoClaim: 'รับ',
   tips_mailInfoDelete: 'ลบ',
-  tips_mailInfoEffectiveTime: 'ใช้ได้ถึง: ',
+  tips_mailInfoEffectiveTime: 'หมดอายุ: ',
 
   signUI_title: 'เช็กอิน',
   signUI_totalDay: 'เช็กอินสะสม',
@@ -58,12 +58,12 @@ export const hall: Texts = {
 
   record_title: 'บันทึกการบิน',
   tips11: 'วันดีๆ ของนักบิน',
-  record_item_1: 'ภารกิจรายวันให้แต้ม แล้วแต้มก็เปิดหีบประจำวันได้ห้าใบ',
-  record_item_2: 'เช็กอินทุกวัน กล่องประจำเดือนเปิดในวันที่ 2, 7, 14 และ 23',
+  record_item_1: 'ทำภารกิจรายวันเพื่อสะสมแต้ม แล้วใช้แต้มเปิดหีบประจำวันทั้งห้าใบ',
+  record_item_2: 'เช็กอินทุกวัน สะสมครบ 2, 7, 14 และ 23 วัน เปิดหีบประจำเดือนได้',
   record_item_3: 'ฝูงบินเติมเสบียงลงหีบตอนคุณไม่อยู่ อย่าลืมมาเก็บก่อนหีบเต็ม',
   record_item_4: 'รับของในจดหมายก่อนหมดอายุ',
   record_item_5: 'กดไลก์สามครั้งในแต่ละตารางอันดับ คุณก็ได้ทองด้วย',
-  record_item_6: 'เอาอะไหล่ที่เหลือไปลงอุปกรณ์ ทุกเลเวลมีความหมาย',
+  record_item_6: 'เอาอะไหล่ไปอัปอุปกรณ์ ทุกเลเวลมีความหมาย',
   record_item_7: 'ปลายทางทุกช่วงมีบอสรออยู่ เก็บสกิลไว้ให้มันด้วย',
 
   tips_helpTile: 'โดนยิงตก',

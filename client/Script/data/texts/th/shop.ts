@@ -13,10 +13,10 @@ export const shop: Texts = {
   shop_drawTap: 'แตะเพื่อเปิด',
   shop_drawTitle1: 'กล่องอุปกรณ์',
   shop_drawTitle2: 'กล่องเครื่องบิน',
-  shop_drawTenMsg: 'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
+  shop_drawTenMsg: 'การันตี <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
   shop_draw_Tile: 'ข้างในมีอะไร',
   shop_draw_Desc: lines(
-    'ทุกครั้งที่เปิดเป็นไปตามโอกาสด้านล่าง',
+    'การเปิดแต่ละครั้งมีโอกาสได้รับไอเทมตามด้านล่าง',
     'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
   ),
   shop_draw_check: 'ใช้ {1} เพชรซื้อ {2} กล่องแล้วเปิดเลยไหม?',

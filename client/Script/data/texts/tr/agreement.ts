@@ -25,7 +25,7 @@ export const agreement: Texts = {
       'Adil Oyun': [
         'Oyunu olduğu gibi oyna. Senin yerine oynayan, oyunu değiştiren, gönderdiği verileri okuyan veya değiştiren ya da oyunu hızlandıran programlar yasaktır.',
         'Sana avantaj sağlayan bir hata bulursan bize bildir ve o hatadan yararlanma. Her bildirim için minnettarız.',
-        'Adını başkaları sıralamalarda görür. Adın kimseye hakaret edemez, kimseyi tehdit edemez, yasaları çiğneyemez ve başka biri ya da bizden biri olduğun izlenimini veremez.',
+        'Adını başkaları sıralamalarda görür. Adın hakaret veya tehdit içeremez, yasalara aykırı olamaz ve başka biri ya da bizden biri olduğun izlenimini veremez.',
         'Bu kuralları çiğnersen seni uyarabilir, haksız kazanılanları geri alabilir, adını değiştirebilir veya hesabını bir süreliğine engelleyebiliriz. Ağır durumlarda veya ihlal tekrarlanırsa hesabı tamamen kapatabiliriz. Nedenini sana söyleriz; sen de kararı yeniden incelememizi isteyebilirsin.',
       ],
       'Altın, Elmas ve Diğer Varlıklar': [
@@ -37,7 +37,7 @@ export const agreement: Texts = {
         'Bazı varlıklar gerçek parayla satın alınabilir. Onaylamadan önce toplam fiyat gösterilir. Satın alma işlemini, seçtiğin mağaza veya ödeme hizmeti kendi koşullarına göre yürütür.',
         'Parasını ödediğin varlıklar hemen teslim edilir. Ödediğin bir şey gelmezse oyunu çalışan bir bağlantıyla yeniden başlat. Hâlâ eksikse bize sipariş numarasını gönder, sorunu çözelim.',
         'Yasaların sana satın almadan cayma hakkı tanıdığı yerlerde bu hakkın saklıdır. Hemen teslim edilmesini istersen, varlıklar ulaştığı anda bu hakkı kaybedebilirsin; geçerli olduğu yerde bunu belirtiriz.',
-        'Kart bilgilerini postayla veya oyun içinde hiç kimseye gönderme. Onları oralarda istemeyiz.',
+        'Kart bilgilerini e-postayla veya oyun içinde hiç kimseye gönderme. Onları bu yollarla istemeyiz.',
       ],
       'Videolar ve Reklamlar': [
         'Bazı ödüller video izleyerek alınabilir. Hiçbir zaman izlemek zorunda değilsin.',

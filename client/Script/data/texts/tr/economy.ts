@@ -154,7 +154,7 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_702: 'Hikâye {1}. bölümden sonra başlar',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Başarımlar {1}. bölümden sonra başlar',
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Başarımlar {1}. bölümden sonra açılır',
   FunctionUnlockExcel_funcUnlock_floatWords_901: 'Arkadaşlar hâlâ yolda',
   FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
 
@@ -171,7 +171,7 @@ export const economy: Texts = {
   MissionExcel_missionType_name_11: 'Ekipman değiştir ×{1}',
   MissionExcel_missionType_name_12: 'Yenisini tak: {2} ×{1}',
   MissionExcel_missionType_desc_1: 'Erkenci Kuş',
-  MissionExcel_missionType_desc_2: 'Açık Hava',
+  MissionExcel_missionType_desc_2: 'Gökyüzü Temiz',
   MissionExcel_missionType_desc_3: 'Yol Açan',
   MissionExcel_missionType_desc_4: 'Ayağı Yere Basmaz',
   MissionExcel_missionType_desc_5: 'Eli Yağlı',

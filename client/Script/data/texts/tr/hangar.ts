@@ -59,7 +59,7 @@ export const hangar: Texts = {
 
   tips_BackpackTile: 'Çanta',
   tips_bagGoods: 'Eşya',
-  tips_bagUpgrade: 'Geliştirme',
+  tips_bagUpgrade: 'Malzeme',
   tips_bagMaterial: 'Parça',
   tips_ItemTile: 'Eşya',
   tips_ItemNum: 'Sende',

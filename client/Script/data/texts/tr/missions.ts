@@ -14,5 +14,5 @@ export const missions: Texts = {
   task_itemRw: 'Ödül:',
   task_itemBtnClaim: 'Al',
   task_itemBtnGo: 'Git',
-  task_itemBtnCompleted: 'Tamam',
+  task_itemBtnCompleted: 'Tamamlandı',
 };

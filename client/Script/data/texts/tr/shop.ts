@@ -1,7 +1,7 @@
 import { lines, type Texts } from '../Texts';
 
 export const shop: Texts = {
-  shopUI_tipsRefresh: 'Mağazaya yeni mallar geldi',
+  shopUI_tipsRefresh: 'Mağazaya yeni ürünler geldi',
   shop_itemFree: 'Ücretsiz',
   shop_itemStock: 'Kalan:',
   shop_menuRef: 'Yenilenme:',

@@ -2,36 +2,30 @@ import { skillTexts } from '../skillTexts';
 
 export const skills = skillTexts({
   // Planes.
-  101: ['Koruma Ateşi', 'Ek silahlar {time} saniye ateş eder. Her atış, saldırının %{power} kadarını vurur.'],
-  102: ['Kıskaç', 'İki ışın {time} saniye yakar. Her isabet, saldırının %{power} kadarını vurur.'],
+  101: ['Koruma Ateşi', 'Ek silahlar {time} saniye ateş eder. Her atış %{power} saldırı hasarı verir.'],
+  102: ['Kıskaç', 'İki ışın {time} saniye yakar. Her isabet %{power} saldırı hasarı verir.'],
   103: [
     'Deniz Salvosu',
-    '{time} saniye boyunca denizden saniyede {num} füze yükselir. Her patlama, saldırının %{power} kadarını vurur.',
+    '{time} saniye boyunca denizden saniyede {num} füze yükselir. Her patlama %{power} saldırı hasarı verir.',
   ],
   104: [
     'İğne Oyası',
-    'İğneler {time} saniye boyunca her şeyi delip geçer. Her biri, saldırının %{power} kadarını vurur.',
+    'İğneler {time} saniye boyunca her şeyi delip geçer. Her biri %{power} saldırı hasarı verir.',
   ],
-  107: ['Şok Dalgası', 'Bir dalga önündeki göğü temizler ve saldırının %{power} kadarını vurur.'],
+  107: ['Şok Dalgası', 'Bir dalga önündeki göğü temizler ve %{power} saldırı hasarı verir.'],
   108: [
     'Sürek Avı',
-    'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri, saldırının %{power} kadarını vurur.',
+    'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri %{power} saldırı hasarı verir.',
   ],
-  109: ['Saha Onarımı', 'Canının %{power} kadarını anında yeniler.'],
-  111: [
-    'Gece Fırtınası',
-    '{time} saniyelik bir mermi fırtınası. Her mermi, saldırının %{power} kadarını vurur.',
-  ],
-  112: ['Uzun Işın', 'Tek ışın {time} saniye yakar. Her isabet, saldırının %{power} kadarını vurur.'],
-  113: ['Tasmasız', 'On avcı yolunu kendi bulur. Her biri, saldırının %{power} kadarını vurur.'],
-  114: [
-    'Güneş Mızrağı',
-    'Ağır bir ışın {time} saniye yakar. Her isabet, saldırının %{power} kadarını vurur.',
-  ],
+  109: ['Saha Onarımı', 'Canını anında %{power} yeniler.'],
+  111: ['Gece Fırtınası', '{time} saniyelik bir mermi fırtınası. Her mermi %{power} saldırı hasarı verir.'],
+  112: ['Uzun Işın', 'Tek ışın {time} saniye yakar. Her isabet %{power} saldırı hasarı verir.'],
+  113: ['Tasmasız', 'On avcı yolunu kendi bulur. Her biri %{power} saldırı hasarı verir.'],
+  114: ['Güneş Mızrağı', 'Ağır bir ışın {time} saniye yakar. Her isabet %{power} saldırı hasarı verir.'],
   115: ['Arka Rüzgâr', 'Ana silahların {time} saniye boyunca %{power} hızla ateş eder.'],
   116: [
     'Açık Kanatlar',
-    'İki ışın {time} saniye boyunca göğü süpürür. Her isabet, saldırının %{power} kadarını vurur.',
+    'İki ışın {time} saniye boyunca göğü süpürür. Her isabet %{power} saldırı hasarı verir.',
   ],
 
   // Skill equipment.

@@ -130,7 +130,7 @@ export const status = statusTexts({
   707: 'Bunun için video kalmadı',
 
   // Mail.
-  800: 'Mektup bulunamadı',
+  800: 'Mesaj bulunamadı',
   801: 'Alınacak ödül yok',
   802: 'Ekipman çantası dolu. Ödülleri almadan önce yer aç',
   850: 'Böyle bir sıralama yok',

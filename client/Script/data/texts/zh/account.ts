@@ -14,7 +14,7 @@ export const account: Texts = {
   guide_goon: '点击继续',
   agreeUI_tile: '隐私保护',
   agreeUI_white: '起飞之前，请先了解我们如何处理你的数据：',
-  agreeUI_yellow: '《用户协议与隐私政策》',
+  agreeUI_yellow: '【用户协议与隐私政策】',
   agreeUI_agr: '同意',
 
   netUI_tile: '连接已断开',
@@ -34,7 +34,7 @@ export const account: Texts = {
   titleRegUI_phoneNumber: '手机号',
   titleRegUI_password: '密码',
   titleRegUI_checkPwd: '确认密码',
-  titleRegUI_guest: '游客ID',
+  titleRegUI_guest: '游客',
   register_account_tips: '请输入正确的手机号',
   register_accounted_tips: '该账号已注册',
   register_accountNotFound_tips: '该账号不存在',

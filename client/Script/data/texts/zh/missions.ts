@@ -5,7 +5,7 @@ export const missions: Texts = {
   task_DailyTile: '每日',
   task_StoryTile: '主线',
   task_AchieveTile: '成就',
-  task_DailyGet: '在今日宝箱中',
+  task_DailyGet: '今日宝箱可得',
   task_daily_time: '刷新倒计时',
   task_achievePoint: '成就点',
   task_storyChapter: '第{1}章',

@@ -14,7 +14,7 @@ export const account: Texts = {
   guide_goon: '點一下繼續',
   agreeUI_tile: '隱私權',
   agreeUI_white: '起飛之前，請先了解我們如何處理你的資料：',
-  agreeUI_yellow: '《使用者條款與隱私權政策》',
+  agreeUI_yellow: '【使用者條款與隱私權政策】',
   agreeUI_agr: '同意',
 
   netUI_tile: '連線中斷',
@@ -34,7 +34,7 @@ export const account: Texts = {
   titleRegUI_phoneNumber: '手機號碼',
   titleRegUI_password: '密碼',
   titleRegUI_checkPwd: '確認密碼',
-  titleRegUI_guest: '訪客ID',
+  titleRegUI_guest: '訪客',
   register_account_tips: '請輸入正確的手機號碼',
   register_accounted_tips: '這個帳號已經註冊過了',
   register_accountNotFound_tips: '查無此帳號',

@@ -162,11 +162,11 @@ export const economy: Texts = {
   MissionExcel_missionType_name_5: '升級裝備{1}次',
   MissionExcel_missionType_name_6: '觀看影片{1}次',
   MissionExcel_missionType_name_7: '在商店開箱{1}次',
-  MissionExcel_missionType_name_8: '在商店購物{1}次',
+  MissionExcel_missionType_name_8: '在商店購買商品{1}次',
   MissionExcel_missionType_name_9: '完成第{2}章全部{1}項任務',
   MissionExcel_missionType_name_10: '將{2}升級{1}次',
   MissionExcel_missionType_name_11: '更換裝備{1}次',
-  MissionExcel_missionType_name_12: '幫{2}換新{1}次',
+  MissionExcel_missionType_name_12: '更換{2}{1}次',
   MissionExcel_missionType_desc_1: '早起的鳥兒',
   MissionExcel_missionType_desc_2: '晴空萬里',
   MissionExcel_missionType_desc_3: '開路先鋒',
@@ -189,11 +189,11 @@ export const economy: Texts = {
 
   MailExcel_mail_from_0: 'Corvane 指揮部',
   MailExcel_mail_title_0: '指揮部來信',
-  MailExcel_mail_desc_0: lines('飛行員，你好：', '上一班運輸機幫你捎來了一點東西。祝你起落安妥。'),
+  MailExcel_mail_desc_0: lines('飛行員，你好：', '上一班運輸機幫你捎來了一點東西。祝你起降平安。'),
   MailExcel_mail_title_1: '歡迎加入',
   MailExcel_mail__mail_desc_1: lines(
     '飛行員，你好：',
-    '床鋪好了，油加滿了，咖啡難喝到不行。先送你一些補給，好好上路。',
+    '床鋪好了，油加滿了，咖啡難喝到不行。先送你一些補給，助你順利起飛。',
   ),
   MailExcel_mail_title_3: '致歉信',
   MailExcel_mail__mail_desc_3: lines(
@@ -201,7 +201,7 @@ export const economy: Texts = {
     '我們這邊出了點狀況，現在已經修好了。造成你的困擾，這點心意請收下。',
   ),
   MailExcel_mail_title_201: '競技場每日獎勵',
-  MailExcel_mail__mail_desc_201: '你今天的最終名次是第{0}名，獎勵在這裡。',
+  MailExcel_mail__mail_desc_201: '你今天的最終名次是第{0}名，獎勵已隨信附上。',
   MailExcel_mail_title_202: '競技場賽季獎勵',
-  MailExcel_mail__mail_desc_202: '你本季的最終名次是第{0}名。飛得漂亮！獎勵在這裡。',
+  MailExcel_mail__mail_desc_202: '你本季的最終名次是第{0}名。飛得漂亮！獎勵已隨信附上。',
 };

@@ -59,7 +59,7 @@ export const hangar: Texts = {
 
   tips_BackpackTile: '背包',
   tips_bagGoods: '道具',
-  tips_bagUpgrade: '升級',
+  tips_bagUpgrade: '材料',
   tips_bagMaterial: '碎片',
   tips_ItemTile: '道具資訊',
   tips_ItemNum: '持有',

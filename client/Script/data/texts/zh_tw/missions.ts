@@ -5,7 +5,7 @@ export const missions: Texts = {
   task_DailyTile: '每日',
   task_StoryTile: '劇情',
   task_AchieveTile: '成就',
-  task_DailyGet: '在今日寶箱裡',
+  task_DailyGet: '今日寶箱可得',
   task_daily_time: '更新倒數',
   task_achievePoint: '成就點數',
   task_storyChapter: '第{1}章',

@@ -14,7 +14,7 @@ export const shop: Texts = {
   shop_drawTitle1: '裝備箱',
   shop_drawTitle2: '戰機箱',
   shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>',
-  shop_draw_Tile: '箱內物品',
+  shop_draw_Tile: '機率公告',
   shop_draw_Desc: lines(
     '每次抽取的機率如下。',
     '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>。',
