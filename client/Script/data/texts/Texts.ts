@@ -10,6 +10,7 @@
  *
  * `Language.ts` knows how to load each. A text that a language lacks shows in English. {1} and {2} are filled by
  * the code that shows the text, #0 and #1 by localised labels; rich texts may hold <color=#rrggbb>..</color>.
+ * `glossary.md` holds each language's form of address and its terms.
  */
 export type Texts = Readonly<Record<string, string>>;
 
