@@ -219,7 +219,6 @@ const single: Record<string, (name: string) => ReturnType<typeof effect>> = {
     made.addComponent(part(FireLimit, { parts }));
     return made;
   },
-  hit_missile_1: (name) => effect(name, { length: 0.45, size: 88 }, [light(1), ball('small'), wave(0.7)]),
   boomBossGunAsh: (name) => ash(name, 'medium'),
   boomBoss1GunAsh: (name) => ash(name, 'big'),
 };

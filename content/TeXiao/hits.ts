@@ -27,6 +27,7 @@ const hitLooks: Record<string, [ink: Ink, size: number]> = {
   hit_normal_2_2: ['lilac', 1.25],
   hit_laser_1: ['cyan', 1.1],
   hit_skill_1001: ['cyan', 1.7],
+  hit_missile_1: ['azure', 2],
   hit_enemy_1: ['magenta', 1.3],
   hit_enemy_2: ['orange', 1.9],
 };

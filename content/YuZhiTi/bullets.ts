@@ -48,12 +48,12 @@ const playerShots: Record<string, Body> = {
   3: [66, 18],
   4: [52, 14],
   5: [36, 18],
-  6: [28, 28],
+  6: [40, 26],
   7: [30, 50],
-  8: [42, 42],
-  10: [56, 34],
-  11: [38, 38],
-  12: [62, 42],
+  8: [64, 34],
+  10: [56, 30],
+  11: [38, 30],
+  12: [48, 14],
   13: [46, 30],
   14: [108, 22],
   15: [92, 26],
@@ -64,12 +64,13 @@ const playerShots: Record<string, Body> = {
 
 /** Shots with a body of their own. */
 const single: Record<string, Body> = {
-  bullet_shotgun_101_1: [170, 170],
+  bullet_normal_4_2001: [44, 120],
+  bullet_normal_4_7001: [52, 30],
+  bullet_normal_10_2001: [56, 22],
+  bullet_normal_17_2001: [60, 104],
+  bullet_normal_17_6001: [92, 92],
   ef_skill_1001: [120, 34],
-  ef_skill_1004: [64, 64],
-  ef_skill_1007_01: [250, 250],
-  ef_skill_1007_02: [250, 250],
-  ef_skill_1007_03: [250, 250],
+  ef_skill_1004: [90, 40],
   ef_skill_1008: [50, 94],
   ef_skill_1011: [56, 56],
   ef_skill_1013: [72, 26],
@@ -87,7 +88,7 @@ const beams: Record<string, [width: number, ink: string]> = {
   bullet_laser_5_4001: [40, 'mint'],
   bullet_laser_5_7001: [44, 'gold'],
   bullet_laser_6_2001: [30, 'gold'],
-  bullet_laser_7_2001: [34, 'lilac'],
+  bullet_laser_7_2001: [60, 'snow'],
   bullet_enemy_laser_2: [46, 'magenta'],
   bullet_enemy_laser_3: [30, 'magenta'],
   bullet_enemy_laser_5: [36, 'orange'],
@@ -109,7 +110,7 @@ function bodyOf(name: string): Body {
   const [, enemy] = /^bullet_enemy_(\d+)$/.exec(name) ?? [];
   if (enemy) return enemyShots[enemy];
   const [, player] = /^bullet_normal_(\d+)_/.exec(name) ?? [];
-  return player ? playerShots[player] : (single[name] ?? missile);
+  return single[name] ?? playerShots[player ?? ''] ?? missile;
 }
 
 /** A beam shoots up to its width at once. */
@@ -127,26 +128,24 @@ const ignite: Clip = {
     },
   ],
 };
-/** Standing blasts: seconds that they show, and the body for which they are drawn. They grow with it. */
-const blasts: Record<string, [seconds: number, drawnFor: number]> = {
-  bullet_shotgun_101_1: [0.18, 170],
-  ef_skill_1007_01: [0.9, 250],
-  ef_skill_1007_02: [0.9, 250],
-  ef_skill_1007_03: [0.9, 250],
+/** Standing blasts: cones from the muzzle on, with the seconds for which they show. */
+const blasts: Record<string, { seconds: number; reach: number; width: number }> = {
+  bullet_shotgun_101_1: { seconds: 0.18, reach: 640, width: 240 },
+  ef_skill_1007_01: { seconds: 1, reach: 1000, width: 1000 },
+  ef_skill_1007_02: { seconds: 1, reach: 1000, width: 1000 },
+  ef_skill_1007_03: { seconds: 1, reach: 1000, width: 1000 },
 };
 
-/** Shoots up to its size and fades. */
-function blast(name: string): Clip {
-  const [length, drawnFor] = blasts[name];
-  const size = bodyOf(name)[0] / drawnFor;
-  const grown = length * 0.55;
-  const track = (property: string, keys: Key[]) => ({ path: 'shot', property, keys });
+/** Runs ahead and fades: what it hurts grows with what shows. */
+function open(length: number): Clip {
+  const grown = length * 0.7;
+  const track = (path: string, property: string, keys: Key[]) => ({ path, property, keys });
   return {
     name: 'open',
     length,
     tracks: [
-      track('scale', [[0, 0.35 * size, 'quadOut'], [grown, size, 'quadOut'], [length, 1.1 * size]]), // prettier-ignore
-      track('opacity', [[0, 255], [grown, 255], [length, 0]]), // prettier-ignore
+      track('', 'scale', [[0, 0.2, 'quadOut'], [grown, 1], [length, 1.08]]), // prettier-ignore
+      track('shot', 'opacity', [[0, 255], [grown, 255], [length, 0]]), // prettier-ignore
     ],
   };
 }
@@ -182,10 +181,20 @@ function shot(name: string): Node {
     ...(isRound ? { type: ShapeType.Sphere, radius: length / 2 } : { size: vec(length, width, depth) }),
   });
   const isTracer = name.startsWith('bullet_normal_') || name === 'ef_skill_1001';
-  const motion = name in blasts ? [part(Animation, { clips: [blast(name)] })] : [];
-  return node(name, { group: groupOf(name), with: [body, ...motion] }, [
+  return node(name, { group: groupOf(name), with: [body] }, [
     name.startsWith('bullet_missile_') ? trail(40, 60) : null,
     sprite('shot', { picture: picture(name), angle: -90, with: isTracer ? [new Tracer()] : [] }),
+  ]);
+}
+
+function blast(name: string): Node {
+  const { seconds, reach, width } = blasts[name];
+  const [x, y] = [reach / 2, width / 2];
+  const cone = [vec(-x, 20), vec(x, y), vec(x, -y), vec(-x, -20)];
+  const body = part(Bullet, { trigger: true, type: ShapeType.Polygon, center: vec(x), points: cone });
+  const motion = part(Animation, { clips: [open(seconds)] });
+  return node(name, { group: groupOf(name), with: [body, motion] }, [
+    sprite('shot', { picture: picture(name), angle: -90, anchorY: 0 }),
   ]);
 }
 
@@ -213,7 +222,7 @@ function beam(name: string): Node {
 export const bullets = family(
   'bullet',
   () => rowsOf(BulletExcel.bullet).map(([, { res }]) => res),
-  (name) => (name in beams ? beam(name) : shot(name)),
+  (name) => (name in beams ? beam : name in blasts ? blast : shot)(name),
 );
 
 /** What skills send by themselves, without a gun. */

@@ -57,19 +57,15 @@ const calibres: InkName[] = ['cyan', 'cyan', 'gold', 'mint', 'azure', 'lilac', '
 const families: Record<number, (ink: InkName, calibre: number) => Look> = {
   1: (ink) => bolt(16, 66, ink),
   2: (ink, calibre) => bolt(12.5 + calibre * 0.5, 54 + calibre * 2, ink),
-  3: (ink) => bolt(9.5, 44, ink),
+  3: (ink) => bolt(8, 42, ink, 3),
   4: (ink) => fast(11, 150, ink, [18, 38, () => shots.needle(11, 52, inks[ink])]),
   5: (ink) => bolt(15, 50, ink, 3),
-  6: (ink) => fast(20, 110, ink, [28, 28, () => shots.orb(14, inks[ink])]),
+  6: (ink) => fast(16, 110, ink, [24, 36, () => shots.shard(17, 46, inks[ink])]),
   7: (ink) => [40, 34, () => shots.crescent(50, inks[ink])],
-  // A golden ball would pass for a coin.
-  8: (color) => {
-    const ink = color === 'gold' ? 'azure' : color;
-    return fast(30, 130, ink, [46, 46, () => shots.plasma(21, inks[ink])]);
-  },
-  10: (ink) => pair(11, bolt(12, 56, ink)),
-  11: (ink) => [36, 36, () => shots.star(20, 4, inks[ink])],
-  12: (ink) => pair(13, bolt(15, 62, ink)),
+  8: (ink) => fast(24, 130, ink, [38, 56, () => shots.needle(25, 76, inks[ink])]),
+  10: (ink) => pair(8, bolt(7, 48, ink, 3)),
+  11: (ink) => bolt(11, 40, ink, 2),
+  12: (ink) => pair(7, bolt(7, 50, ink, 2)),
   13: (ink) => pair(9, bolt(10, 46, ink)),
   14: (ink) => bolt(20, 108, ink, 2),
   15: (ink) => bolt(24, 92, ink, 2),
@@ -98,7 +94,11 @@ const rocket = (length: number, ink: InkName): Look => [
 
 /** Shots with a look of their own. */
 const single: Record<string, Look> = {
-  bullet_shotgun_101_1: [150, 130, () => at(0, 50, shots.buckshot(170, gold, 3))],
+  bullet_normal_4_2001: fast(26, 90, 'gold', [84, 62, () => shots.crescent(112, gold)]),
+  bullet_normal_17_2001: [74, 54, () => shots.crescent(98, gold)],
+  // A ball in name only: whatever is round comes from the enemy.
+  bullet_normal_17_6001: fast(60, 150, 'snow', [84, 84, () => shots.star(50, 7, snow)]),
+  bullet_shotgun_101_1: [170, 325, () => at(0, 325, shots.buckshot(640, snow, 3))],
   bullet_laser_1_1001: beam(26, 'cyan'),
   bullet_laser_1_3001: beam(26, 'gold'),
   bullet_laser_1_4001: beam(26, 'mint'),
@@ -108,7 +108,7 @@ const single: Record<string, Look> = {
   bullet_laser_5_4001: beam(40, 'mint'),
   bullet_laser_5_7001: beam(44, 'gold'),
   bullet_laser_6_2001: beam(30, 'gold'),
-  bullet_laser_7_2001: beam(34, 'lilac'),
+  bullet_laser_7_2001: beam(60, 'snow'),
   bullet_enemy_laser_2: beam(46, 'magenta'),
   bullet_enemy_laser_3: beam(30, 'magenta'),
   bullet_enemy_laser_5: beam(36, 'orange'),
@@ -120,10 +120,10 @@ const single: Record<string, Look> = {
   bullet_missile_27: seeker(56, 'lilac'),
   ef_skill_1001: bolt(30, 120, 'cyan', 2),
   ef_skill_1003: beam(44, 'cyan'),
-  ef_skill_1004: [70, 70, () => shots.plasma(32, azure)],
-  ef_skill_1007_01: [140, 140, () => at(0, 24, shots.surge(136, cyan, 5))],
-  ef_skill_1007_02: [140, 140, () => at(0, 24, shots.surge(136, lilac, 8))],
-  ef_skill_1007_03: [140, 140, () => at(0, 24, shots.surge(136, gold, 12))],
+  ef_skill_1004: fast(22, 150, 'azure', [34, 66, () => shots.needle(22, 92, azure)]),
+  ef_skill_1007_01: [520, 505, () => at(0, 505, shots.surge(1000, cyan, 5))],
+  ef_skill_1007_02: [520, 505, () => at(0, 505, shots.surge(1000, lilac, 8))],
+  ef_skill_1007_03: [520, 505, () => at(0, 505, shots.surge(1000, gold, 12))],
   ef_skill_1008: [70, 54, () => shots.crescent(94, mint)],
   ef_skill_1011: [52, 52, () => shots.star(29, 4, snow)],
   ef_skill_1012: beam(70, 'lilac'),
@@ -138,7 +138,7 @@ function lookOf(name: string): Look | undefined {
   const [, enemy] = /^bullet_enemy_(\d+)$/.exec(name) ?? [];
   if (enemy) return enemyShots[Number(enemy)];
   const [, family, calibre] = /^bullet_normal_(\d+)_(\d+)$/.exec(name) ?? [];
-  if (!family) return single[name];
+  if (single[name] || !family) return single[name];
   const size = Number(calibre) > 1000 ? Math.floor(Number(calibre) / 1000) : Number(calibre);
   return families[Number(family)]?.(calibres[size % calibres.length], size);
 }
@@ -154,7 +154,7 @@ export function drawShot(name: string): Drawing {
     width,
     height,
     svg: () => picture(() => at(width / 2, height / 2, draw())),
-    // Tracers are long, and nobody sees one stand still.
-    density: name.startsWith('bullet_normal_') ? 0.75 : 1,
+    // Nobody sees tracers and waves stand still.
+    density: name.startsWith('bullet_normal_') ? 0.75 : name.startsWith('ef_skill_1007') ? 0.4 : 1,
   };
 }

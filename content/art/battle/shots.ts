@@ -170,35 +170,6 @@ export function shard(width: number, length: number, ink: Ink): string {
   );
 }
 
-/** A ball of lightning. */
-export function plasma(r: number, ink: Ink): string {
-  const blob = (k: number) =>
-    path(
-      rounded(
-        ring(0, 0, 1, 10).map(([x, y], i): Point => {
-          const reach = r * k * (i % 2 ? 1.1 : 0.9);
-          return [x * reach, y * reach, r * 0.5];
-        }),
-        6,
-      ),
-    );
-  const body = radial(0, 0, r, [
-    [0, ink.pale],
-    [0.5, ink.body],
-    [1, lit(ink.body, -0.25)],
-  ]);
-  const arcs = Array.from({ length: 5 }, (_, i) => {
-    const angle = (i * 2 * Math.PI) / 5 + 0.3;
-    const on = (k: number, turn: number) =>
-      `${n(r * k * Math.cos(angle + turn))} ${n(r * k * Math.sin(angle + turn))}`;
-    return `<path d="M${on(0.25, 0)}Q${on(0.6, 0.5)} ${on(0.84, 0.2)}" stroke="#fff" stroke-width="${n(r * 0.09)}" fill="none" stroke-linecap="round" opacity=".9"/>`;
-  }).join('');
-  return (
-    halo(r * 2.1, r * 2.1, ink, 0.6) +
-    `<path d="${blob(1.08)}" fill="${ink.rim}"/><path d="${blob(0.93)}" fill="${body}"/>${arcs}<circle r="${n(r * 0.36)}" fill="#fff"/>`
-  );
-}
-
 /** A rocket with fins and a flame. */
 export function rocket(length: number, ink: Ink, body = '#E4EBF6'): string {
   const w = length * 0.26;
@@ -386,60 +357,42 @@ function front(r: number, half: number, depth: number, ink: Ink, opacity = 1): s
   return `<path d="${d}" fill="${light}" opacity="${n(opacity)}"/>`;
 }
 
-/** A load of shot that leaves its muzzle at 0, 0 and fills a wide cone ahead, as far as `r`. */
+/** A load of shot that leaves its muzzle at 0, 0 and fills a cone ahead, as far as `r`. */
 export function buckshot(r: number, ink: Ink, seed: number): string {
   const chance = random(seed);
-  const rays = Array.from({ length: 21 }, (_, i) => {
-    const turn = (i - 10) * 5.4 + (chance() - 0.5) * 5;
-    const reach = r * (i % 2 ? 0.86 + chance() * 0.1 : 0.5 + chance() * 0.24);
-    const trace = linear(0, 0, 0, -reach, [
+  const pellets = Array.from({ length: 19 }, (_, i) => {
+    const turn = (i - 9) * 1.35 + (chance() - 0.5) * 1.3;
+    const reach = r * (i % 2 ? 0.84 + chance() * 0.09 : 0.5 + chance() * 0.28);
+    const trace = linear(0, -reach * 0.3, 0, -reach, [
       [0, ink.body, 0],
-      [0.4, ink.body, 0.35],
-      [1, ink.pale, 0.95],
+      [1, ink.pale, 0.7],
     ]);
-    const width = r * 0.022;
-    const pellet = at(0, -reach, dart(r * 0.055, r * 0.2, ink, 1));
-    return at(
-      0,
-      0,
-      `<path d="M0 0L${n(width)} ${n(-reach)}H${n(-width)}Z" fill="${trace}"/>${pellet}`,
-      1,
-      turn,
-    );
+    const line = `<path d="M0 ${n(-reach * 0.3)}L2.6 ${n(-reach)}H-2.6Z" fill="${trace}"/>`;
+    return at(0, 0, line + at(0, -reach, dart(11, 48, ink, 1)), 1, turn);
   });
   return (
-    glow(0, -r * 0.45, r * 0.72, r * 0.62, [
-      [0, ink.halo, 0.7],
-      [0.5, ink.halo, 0.3],
-      [1, ink.halo, 0],
-    ]) +
-    front(r, 0.92, 0.2, ink, 0.7) +
-    rays.join('') +
-    glow(0, -r * 0.1, r * 0.2, r * 0.34, [
-      [0, '#fff'],
-      [0.45, ink.pale, 0.9],
+    front(r, 0.24, 0.02, ink, 0.4) +
+    pellets.join('') +
+    glow(0, -r * 0.08, r * 0.05, r * 0.08, [
+      [0, '#fff', 0.9],
+      [0.45, ink.pale, 0.6],
       [1, ink.body, 0],
     ])
   );
 }
 
-/** A wave of pressure: fronts behind each other, and what they tear along. */
+/** A wave of pressure from 0, 0 on: fronts behind each other, and what they tear along. */
 export function surge(r: number, ink: Ink, seed: number): string {
   const chance = random(seed);
-  const torn = Array.from({ length: 26 }, () => {
-    const reach = r * (0.35 + chance() * 0.5);
-    const drop = dart(r * 0.03, r * (0.14 + chance() * 0.16), ink, 0.8);
-    return at(0, 0, at(0, -reach, drop), 1, (chance() - 0.5) * 130);
+  const torn = Array.from({ length: 34 }, () => {
+    const reach = r * (0.45 + chance() * 0.42);
+    const drop = dart(r * 0.014, r * (0.07 + chance() * 0.1), ink, 0.8);
+    return at(0, 0, at(0, -reach, drop), 1, (chance() - 0.5) * 56);
   });
   return (
-    glow(0, -r * 0.5, r * 0.95, r * 0.62, [
-      [0, ink.halo, 0.5],
-      [0.6, ink.halo, 0.26],
-      [1, ink.halo, 0],
-    ]) +
-    front(r * 0.6, 1.2, 0.4, ink, 0.55) +
-    front(r * 0.8, 1.3, 0.4, ink, 0.75) +
+    front(r * 0.74, 0.46, 0.08, ink, 0.45) +
+    front(r * 0.87, 0.5, 0.1, ink, 0.7) +
     torn.join('') +
-    front(r, 1.4, 0.42, ink)
+    front(r, 0.54, 0.13, ink)
   );
 }
