@@ -173,6 +173,23 @@ test('a blast hurts once whoever it touches, and nobody who is safe or away', ()
   expect(1e6 - near.hp).toBe(500 + 3 * 7);
 });
 
+test('what is picked up goes off around the plane; a shockwave runs ahead of it', () => {
+  fight = new Fight({ level: 1 });
+  const { game, screen } = fight;
+  game.goGuide = true;
+  Player.inst!.emitterList[MAIN_EMITTER_KEY]!.emitter.active = false;
+  const [near, far] = [target(0, -100), target(300, 500)];
+  const wounds = () => [near, far].map(({ hp }) => 1e6 - hp);
+  game.eatItem(50021);
+  fight.play(0.3);
+  expect(wounds()).toEqual([10000, 10000]);
+  SkillMgr.ins.useSkill(107101, UseSkillEnum.plane, screen.player, 100);
+  fight.play(0.15);
+  expect(wounds()).toEqual([13375, 10000]);
+  fight.play(1);
+  expect(wounds()).toEqual([13375, 13375]);
+});
+
 describe('what skills do for the plane', () => {
   test('a weapon is added, doubled or renewed; the own one returns after a swap', () => {
     fight = new Fight({ level: 1 });
@@ -189,10 +206,14 @@ describe('what skills do for the plane', () => {
     expect([keys().length, player.emitterList[twin]!.emitter.parent]).toEqual([3, fight.screen.bullet]);
     fight.play(2.1);
     const gun = player.emitterList[MAIN_EMITTER_KEY]!.emitter;
+    const beams = () => fight.screen.bullet.getComponentsInChildren(Bullet).filter(({ isLaser }) => isLaser);
+    const burning = beams();
+    expect(burning.length).toBeGreaterThan(0);
     use({ skillType: SkillTypeEnum.mainShoot, ...weapon });
-    expect([keys(), gun.active]).toEqual([[MAIN_EMITTER_KEY], false]);
+    expect([keys(), gun.active, beams()]).toEqual([[MAIN_EMITTER_KEY], false, []]);
     fight.play(2.1);
     expect([player.emitterList[MAIN_EMITTER_KEY]!.emitter, gun.active]).toEqual([gun, true]);
+    expect(beams()).toEqual(burning);
   });
 
   test('it is repaired, and its guns speed up for a while', () => {
@@ -243,4 +264,8 @@ test('a worn wing man flies with the plane and shoots as the player does, with i
   expect([company.guns.length, company.guns[0].atk]).toEqual([8, company.atk]);
   const shots = screen.bullet.getComponentsInChildren(Bullet).map(({ power }) => power);
   expect(shots).toContain(company.atk);
+  Player.inst!.reduceHealth(1e9);
+  expect(company.node.opacity).toBe(0);
+  Player.inst!.revivePlayer();
+  expect(company.node.opacity).toBe(255);
 });

@@ -442,6 +442,14 @@ export class Gun extends NodeHelper {
     if (at >= 0) this.laserBullet.splice(at, 1);
   }
 
+  /** Its beams lie in another layer: they come and go with it. */
+  override onEnable(): void {
+    for (const beamNode of this.laserBullet) beamNode.getComponent(Bullet)?.insert(this.bulletParent);
+  }
+  override onDisable(): void {
+    for (const beamNode of this.laserBullet) if (beamNode.valid) beamNode.getComponent(Bullet)?.remove();
+  }
+
   override onDestroy(): void {
     for (const beamNode of this.laserBullet) if (beamNode.valid) beamNode.destroy();
     this.laserBullet = [];

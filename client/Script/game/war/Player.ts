@@ -275,12 +275,15 @@ export class Player extends CollisionObject {
     return this.node.parent ?? this.node;
   }
 
-  /** The beams of its guns lie in another layer, and go with it. */
+  /** The wing men and all beams lie in other layers, and go with it. */
   private show(visible: boolean): void {
     const opacity = visible ? 255 : 0;
-    this.container.opacity = opacity;
-    for (const gun of this.node.getComponentsInChildren<Gun>('Gun'))
-      for (const beam of gun.laserBullet) beam.opacity = opacity;
+    for (const node of [this.container, this.wingMan?.valid ? this.wingMan.node : null]) {
+      if (!node) continue;
+      node.opacity = opacity;
+      for (const gun of node.getComponentsInChildren<Gun>('Gun'))
+        for (const beam of gun.laserBullet) beam.opacity = opacity;
+    }
   }
 
   death(showEffect = true): void {

@@ -21,7 +21,7 @@ export interface Use {
   id: string;
   row: SkillRow;
   damage: number;
-  /** Where a blast goes. */
+  /** Where a blast goes; a pickup's goes off around the plane. */
   node?: Node;
 }
 
@@ -71,7 +71,7 @@ const heal: Effect = (skills, { id, row: { power, res } }) => {
 };
 
 /** Blasts one after another, wherever the node is by then. */
-const keepBlasting: Effect = (skills, { id, row, damage, node }) => {
+const keepBlasting: Effect = (skills, { id, row, damage, node = flier()?.node }) => {
   const { time = 0, num = 1, radius = 0, res = '' } = row;
   const total = Math.max(1, Math.round(time * num));
   const screen = battleScreen();
