@@ -91,6 +91,15 @@ test('a plane that is shot down is given up after eleven seconds, or at once', (
   expect(canvas().find('HelpUI')).toBe(null);
 });
 
+test('a plane that falls together with the last enemy has won: no revive is offered', () => {
+  const { game } = fight;
+  game.nowPlane = game.totalPlane - 1;
+  Player.inst!.reduceHealth(1e9);
+  game.checkGame();
+  fight.play(1.5);
+  expect([fight.result, canvas().find('HelpUI')]).toEqual([backToHallEnum.win, null]);
+});
+
 test('each revive for diamonds costs more; an unpaid one is offered again, a paid one is never lost', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const { game } = fight;

@@ -95,6 +95,8 @@ export function checkGame(game: GameMgr): void {
   GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gameProgress, game.nowPlane, game.totalPlane);
   if (game.nowPlane < game.totalPlane) return;
   const player = Player.inst;
+  // It fell together with the last enemy: nobody is left to fly out.
+  if (player?.isdie) return game.overGame();
   if (player) player.isInvincible = Math.max(player.isInvincible, protection);
   screen()?.playerLeave(() => game.overGame());
 }
@@ -186,6 +188,8 @@ export function playerDead(game: GameMgr): void {
 
 /** The battle waits until the player has chosen. */
 export function offerRevive(game: GameMgr): void {
+  // The last enemy may have fallen with the plane.
+  if (game.gameState !== GamesEnum.runing) return;
   if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.openForSure(() => UIMgr.createUI(reviveOffer));
   else game.giveUpRevive();
 }
