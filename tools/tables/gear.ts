@@ -15,15 +15,18 @@ export interface Piece {
 /** Share of the shots that hit, by slot. */
 const aim: Record<number, number> = { 1: 0.7, 3: 0.55, 4: 0.55 };
 
-/** Shots that guns really land a second on a target that they don't miss. */
+/** How many a shot hits that passes through more than one. */
+const targetsOf = (penetrateType = 1) => (penetrateType < 0 ? 1.5 : penetrateType < 10 ? penetrateType : 1);
+
+/** Hits that guns land a second if they don't miss. */
 function shotsASecond(guns: string | number = ''): number {
   let shots = 0;
   for (const id of String(guns).split(';').filter(Boolean)) {
     const gun = GunExcel.gun[id]!;
     const bullets = gun.shootIntervalAngel || gun.shootScopeAngel ? gun.bulletNum! : 1;
-    const isBeam = gun.continuousDamageInterval && gun.cycleTime! > 1e6;
     const burst = gun.BurstNum ? parseInt(gun.BurstNum) : 1;
-    shots += (bullets * burst * 1000) / (isBeam ? gun.continuousDamageInterval! : gun.cycleTime!);
+    const beamHits = gun.continuousDamageInterval && (gun.lifeTime! * 1000) / gun.continuousDamageInterval;
+    shots += (bullets * burst * (beamHits || targetsOf(gun.penetrateType)) * 1000) / gun.cycleTime!;
   }
   return shots || 1;
 }

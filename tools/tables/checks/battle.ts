@@ -138,10 +138,15 @@ function enemies(): void {
   }
 }
 
+/** Seconds from the use of a skill to the first shot of a gun of its own. */
+const silence = (id: string) => (gun[id]?.shootDelay ?? 0) + (bullet[gun[id]?.res ?? 0]?.starEffectTime ?? 0);
+
 function skills(): void {
   for (const [id, row] of rowsOf(skill)) {
     armed(`skill ${id}`, row.emitterId, row.gunId, false);
     if ([4, 9, 101].includes(row.skillType) && !row.gunId) find(`skill ${id} has no guns`);
+    for (const one of new Set(list(row.gunId)))
+      if (silence(one) >= (row.time ?? 0)) find(`skill ${id} is over before gun ${one} fires`);
     if (row.res && !row.bundle) find(`skill ${id}: ${row.res} has no bundle and won't be there`);
     if (row.skillName !== 1 && !/^1=[1-9]\d*$/.test(row.price ?? '')) find(`skill ${id}: price ${row.price}`);
   }

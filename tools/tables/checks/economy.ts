@@ -98,11 +98,14 @@ function equipment(): void {
   }
 }
 
+/** Its rays go everywhere and seldom meet anybody: it has to be worth more. */
+const sunburst = 4006;
+
 /** Main guns of a quality are worth the same, and wing men and missiles: twice that. */
 function fairWeapons(): void {
   const worth = [3000, 4500, 6500, 10000];
   for (const [id, { type, quality, atk, gunId, isNoWeaing }] of rowsOf(EquipExcel.equip)) {
-    if (type === 2 || type === 5 || isNoWeaing) continue;
+    if (type === 2 || type === 5 || isNoWeaing || Math.floor(id / 10) === sunburst) continue;
     const weight = String(gunId)
       .split(';')
       .reduce((sum, gun) => sum + (GunExcel.gun[gun]?.gunValue ?? 0), 0);

@@ -59,7 +59,7 @@ const skillGuns: Table<GunRow> = {
 const mainGuns: Table<GunRow> = {
   1000101: gun(200101, 200),
   1001101: gun(200201, 140),
-  1002101: gun(300101, 300, { bulletSpeed: 1, lifeTime: 0.18, penetrateType: -1, gunValue: 66666 }),
+  1002101: gun(300101, 280, { bulletSpeed: 1, lifeTime: 0.18, penetrateType: -1, gunValue: 66666 }),
   1003101: { ...beam(400101, 250000), bulletSpeed: 1000 },
   ...row(1004101, [80, 84, 88, 92, 96, 100], (shootAngle) => gun(200301, 200, { shootAngle })),
   1005101: gun(20050401, 200, { bulletSpeed: 2500 }),
@@ -79,7 +79,8 @@ const mainGuns: Table<GunRow> = {
   1010103: gun(20100401, 750, { BurstNum: '3=100', gunValue: 40000 }),
   1010104: gun(20100401, 500, { BurstNum: '2=100', gunValue: 40000 }),
   1010105: gun(20100401, 250),
-  1011101: beam(103401, 750187),
+  // Three that burn as one: their bases are low.
+  1011101: { ...beam(103401, 750187), bulletNum: 3, shootScopeAngel: '89;90;91' },
 };
 
 /** Ten angles from `first` on. */
@@ -94,18 +95,19 @@ const wingGuns: Table<GunRow> = {
   ...row(3002101, [90, 90], () =>
     gun(20120201, 200, { bulletNum: 4, shootIntervalAngel: 10, bulletSpeed: 2500, shootDelay: 1 }),
   ),
-  3003101: beam(40010301, 125000),
+  // It glows and rests.
+  3003101: { ...beam(40010301, 125000), cycleTime: 4000, lifeTime: 2.2 },
   ...row(3004101, [72, 77, 82, 87, 93, 98, 103, 108], (shootAngle) => gun(20040601, 200, { shootAngle })),
   3005101: gun(20170201, 100, { ...spiral, autoRotate: 18 }),
   3005102: gun(20170201, 100, { ...spiral, autoRotate: 342 }),
-  3006101: gun(20060201, 333, { BurstNum: '2=100', bulletSpeed: 2500, gunValue: 60060 }),
+  3006101: gun(20060201, 360, { BurstNum: '2=100', bulletSpeed: 2500, gunValue: 60060 }),
   3007101: gun(200207, 250),
   3007102: gun(20070201, 500, { BurstNum: '2=80', gunValue: 40000 }),
   3007103: gun(20070201, 500, { BurstNum: '2=80', gunValue: 40000 }),
   3008101: gun(20080201, 250, { bulletSpeed: 2500 }),
   3009101: gun(20040701, 1000, {
     bulletNum: 6,
-    shootScopeAngel: '75;80;86;94;100;105',
+    shootScopeAngel: '78;82;87;93;98;102',
     bulletSpeed: 1500,
     shootDelay: 1,
   }),
@@ -122,6 +124,8 @@ const wingGuns: Table<GunRow> = {
   3010105: gun(20100201, 600, { BurstNum: '3=80', gunValue: 50000 }),
 };
 
+const hunter = { bulletSpeed: 1400, lifeTime: 10, shootDelay: 1, Maxlockdt: 0.05, AutoFollow: 16 };
+
 const missileGuns: Table<GunRow> = {
   4001101: gun(200204, 200, { shootDelay: 1 }),
   4002101: beam(400106, 250000),
@@ -135,8 +139,8 @@ const missileGuns: Table<GunRow> = {
     shootDelay: 1,
     gunValue: 519480,
   }),
-  4007101: gun(60016001, 800, { bulletSpeed: 1000, lifeTime: 10, shootDelay: 1, ...homing }),
-  4008101: gun(60027001, 1000, { bulletSpeed: 1200, lifeTime: 10, shootDelay: 1, ...homing }),
+  4007101: gun(60016001, 300, hunter),
+  4008101: gun(60027001, 1000, { ...hunter, penetrateType: 3, gunValue: 25000 }),
   ...row(4009101, [150, 30], (shootAngle) =>
     gun(60024001, 1000, {
       shootAngle,

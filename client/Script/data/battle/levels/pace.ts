@@ -9,17 +9,16 @@ export type Wave = Figure | Figure[];
 
 /** Damage a second that a usual player's weapons do by then. */
 const fire: [level: number, damage: number][] = [
-  [1, 1200],
-  [2, 1400],
-  [3, 4000],
-  [10, 7500],
-  [12, 10500],
+  [1, 3880],
+  [8, 4950],
+  [12, 9700],
   [16, 22000],
-  [20, 42000],
-  [26, 56000],
-  [50, 88000],
-  [60, 140000],
-  [100, 280000],
+  [20, 30100],
+  [26, 53350],
+  [40, 70800],
+  [50, 101850],
+  [60, 137700],
+  [100, 293900],
 ];
 
 export function fireAt(level: number): number {
