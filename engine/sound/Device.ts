@@ -1,3 +1,4 @@
+import { limiter } from './limiter';
 import { Renderer } from './Renderer';
 import type { SoundClip } from './SoundClip';
 
@@ -12,6 +13,9 @@ export interface Heard {
   setVolume(volume: number, fade?: number): void;
   stop(): void;
 }
+
+/** Where clips are heard. */
+export type Output = Pick<Device, 'opened' | 'resting' | 'ready' | 'start'>;
 
 /** The page's audio device. It opens at the player's first touch, as browsers demand, and rests while the page is hidden. */
 export class Device {
@@ -45,16 +49,12 @@ export class Device {
   }
 
   private open(): void {
-    const context = (this.context = new AudioContext({ sampleRate: rate }));
-    // Keeps a crowded battle from clipping. Without `knee: 0` it would hardly hold anything back.
-    this.output = new DynamicsCompressorNode(context, {
-      threshold: -6,
-      knee: 0,
-      ratio: 20,
-      attack: 0.002,
-      release: 0.2,
-    });
-    this.output.connect(new GainNode(context, { gain: 0.8 })).connect(context.destination);
+    this.context = new AudioContext({ sampleRate: rate });
+    this.output = limiter(this.context);
+  }
+
+  get resting(): boolean {
+    return document.hidden;
   }
 
   /** Makes a clip ready to be heard. */

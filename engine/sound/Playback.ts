@@ -1,5 +1,5 @@
 import { director } from '../time/Director';
-import type { Device, Heard } from './Device';
+import type { Heard, Output } from './Device';
 import type { SoundClip } from './SoundClip';
 
 /** An effect that comes later than this, in seconds, is left out: it would belong to nothing on the screen. */
@@ -17,7 +17,7 @@ export class Playback {
     readonly clip: SoundClip,
     private readonly loop: boolean,
     private volume: number,
-    private readonly device: Device | null,
+    private readonly device: Output | null,
     private readonly pitch = 1,
   ) {
     this.resume();
@@ -29,7 +29,12 @@ export class Playback {
   }
 
   get over(): boolean {
-    return !this.loop && this.time >= this.clip.length;
+    return this.left <= 0;
+  }
+
+  /** Seconds until it is over. */
+  get left(): number {
+    return this.loop ? Infinity : this.clip.length / this.pitch - this.time;
   }
 
   private get time(): number {
@@ -57,16 +62,17 @@ export class Playback {
 
   stop(): void {
     this.pause();
-    this.position = this.clip.length;
+    this.position = Infinity;
   }
 
-  private async sound(device: Device, turn: number): Promise<void> {
+  private async sound(device: Output, turn: number): Promise<void> {
     const [buffer] = await Promise.all([device.ready(this.clip), device.opened]);
     if (!this.running || this.began !== turn || this.heard) return;
     const late = this.time - this.position;
     if (this.loop) this.began += late * 1000;
-    else if (late > latest || document.hidden) return;
-    this.heard = device.start(buffer, this.loop, this.volume, this.position % this.clip.length, this.pitch);
+    else if (late > latest || device.resting) return;
+    const offset = (this.position * this.pitch) % this.clip.length;
+    this.heard = device.start(buffer, this.loop, this.volume, offset, this.pitch);
   }
 
   private silence(): void {

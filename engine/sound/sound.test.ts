@@ -38,6 +38,52 @@ test('without an audio device, sounds take their time all the same', () => {
   expect(sound.musicPlaying).toBe(true);
 });
 
+test('the same effect too soon is one sound, which can be stopped', () => {
+  const shot = clip('shot', 0.5);
+  const id = sound.play(shot);
+  clock.advance(50);
+  expect(sound.play(shot)).toBe(id);
+  sound.stop(id);
+  expect(sound.play(shot)).toBeGreaterThan(id);
+  clock.advance(100);
+  expect(sound.play(shot)).toBeGreaterThan(id + 1);
+
+  const skill: SoundClip = { ...clip('skill', 0.5), recipe: { ...tone, apart: 1, lasts: true } };
+  const first = sound.play(skill);
+  for (let i = 0; i < 5; i++) {
+    clock.advance(700);
+    expect(sound.play(skill)).toBe(first);
+  }
+  clock.advance(1100);
+  expect(sound.play(skill)).toBeGreaterThan(first);
+});
+
+test('a crowd ends what is nearly over, and the music steps back behind what leads', async () => {
+  const heard = new Map<string, { volume: number; over: boolean }>();
+  sound.device = {
+    opened: Promise.resolve(),
+    resting: false,
+    ready: (clip) => Promise.resolve(clip as never),
+    start: (buffer, _, volume) => {
+      const one = { volume, over: false };
+      heard.set((buffer as unknown as SoundClip).name, one);
+      return { setVolume: (value) => void (one.volume = value), stop: () => void (one.over = true) };
+    },
+  };
+  sound.playMusic(clip('song', 60));
+  for (let i = 0; i < 20; i++) sound.play(clip(`effect${i}`, 2 + ((i * 7) % 20)));
+  sound.play({ ...clip('fanfare', 3), recipe: { ...tone, leads: true } });
+  await new Promise(setImmediate);
+  const names = [...heard].filter(([, { over }]) => !over).map(([name]) => name);
+  expect(names).toHaveLength(12);
+  expect(names).toContain('fanfare');
+  expect(heard.get('song')!.volume).toBe(0.25);
+  clock.advance(3000);
+  expect(heard.get('song')!.volume).toBe(1);
+  sound.stopAll();
+  sound.device = null;
+});
+
 const crossings = (wave: Float32Array) =>
   wave.reduce((n, x, i) => n + (i && x > 0 && wave[i - 1] <= 0 ? 1 : 0), 0);
 

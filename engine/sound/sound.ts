@@ -1,6 +1,6 @@
 import { clamp } from '../math/Vec';
 import { director } from '../time/Director';
-import { Device } from './Device';
+import { Device, type Output } from './Device';
 import { Playback } from './Playback';
 import type { SoundClip } from './SoundClip';
 import type { Effect as EffectRecipe } from './synth/Recipe';
@@ -16,10 +16,19 @@ interface Effect {
   volume: number;
 }
 
-/** The same effect again within this time, in milliseconds, is one sound to the ear, only louder. */
-const together = 70;
-/** After so many milliseconds without it, an effect's turns of pitch begin anew. */
-const pause = 900;
+/** What a clip did last: the id of its sound, when that was last asked for, and its turn of pitch. */
+interface Latest {
+  id: number;
+  at: number;
+  turn: number;
+}
+
+/** The same effect again within so many seconds is one sound to the ear, only louder. */
+const together = 0.07;
+/** After so many seconds without it, an effect's turns of pitch begin anew. */
+const pause = 0.9;
+/** Effects that can be told apart beside the music. */
+const most = 11;
 /** The music's share behind an effect that leads. */
 const behind = 0.25;
 /** Lengths are known for this many effects back. */
@@ -27,14 +36,15 @@ const remembered = 1000;
 
 /** One music track and any number of effects. Without an audio device everything runs on in silence. */
 class Sound {
-  private device: Device | null | undefined;
+  /** Where it is heard; looked for at the first sound. */
+  device: Output | null | undefined;
+
   private music: Playback | null = null;
   private readonly effects = new Map<number, Effect>();
   private readonly lengths = new Map<number, number>();
-  private readonly lastStart = new Map<SoundClip, number>();
-  private readonly turns = new Map<SoundClip, number>();
+  private readonly latest = new Map<SoundClip, Latest>();
   private musicShare = 1;
-  private musicReturn = 0;
+  private musicReturn = { timer: 0, at: 0 };
   private lastId = 0;
   private _musicVolume = 1;
   private _effectsVolume = 1;
@@ -77,35 +87,31 @@ class Sound {
     return this.music?.playing ?? false;
   }
 
-  /** Plays an effect; its id is above 0. */
+  /** Plays an effect; its id is above 0. What comes too soon after its like joins it, under the same id. */
   play(clip: SoundClip, { loop = false, volume = 1 }: PlayOptions = {}): number {
+    const now = director.clock.now() / 1000;
+    const { apart = together, lasts, turns, leads } = clip.recipe as Partial<EffectRecipe>;
+    const before = this.latest.get(clip);
+    const gap = before ? now - before.at : Infinity;
+    if (before && !loop && gap >= 0 && gap < apart) {
+      if (lasts) before.at = now;
+      return before.id;
+    }
     const id = ++this.lastId;
+    const turn = before && gap < pause ? before.turn + 1 : 0;
+    this.latest.set(clip, { id, at: now, turn });
     this.lengths.set(id, clip.length);
     this.lengths.delete(id - remembered);
-    const now = director.clock.now();
-    const gap = now - (this.lastStart.get(clip) ?? -Infinity);
-    if (!loop && gap >= 0 && gap < together) return id;
-    this.lastStart.set(clip, now);
-    const { turns, leads } = clip.recipe as Partial<EffectRecipe>;
-    const turn = gap < pause ? (this.turns.get(clip) ?? 0) + 1 : 0;
-    this.turns.set(clip, turn);
-    if (leads) this.stepBack(clip.length * 1000);
-    for (const [old, { playback }] of this.effects) if (playback.over) this.effects.delete(old);
-    this.effects.set(id, {
-      playback: new Playback(
-        clip,
-        loop,
-        volume * this._effectsVolume,
-        this.find(),
-        turns?.[turn % turns.length],
-      ),
-      volume,
-    });
+    if (leads && this._effectsVolume > 0) this.stepBack(clip.length);
+    this.makeRoom();
+    const pitch = turns?.[turn % turns.length];
+    const playback = new Playback(clip, loop, volume * this._effectsVolume, this.find(), pitch);
+    this.effects.set(id, { playback, volume });
     return id;
   }
   stop(id: number): void {
-    this.effects.get(id)?.playback.stop();
-    this.effects.delete(id);
+    const playback = this.end(id);
+    if (playback) this.latest.delete(playback.clip);
   }
   pause(id: number): void {
     this.effects.get(id)?.playback.pause();
@@ -129,7 +135,8 @@ class Sound {
   }
   /** Stops every effect. */
   stopAll(): void {
-    for (const id of [...this.effects.keys()]) this.stop(id);
+    for (const id of [...this.effects.keys()]) this.end(id);
+    this.latest.clear();
   }
 
   /** Makes a clip ready ahead of its first use. */
@@ -137,17 +144,37 @@ class Sound {
     void this.find()?.ready(clip);
   }
 
-  private stepBack(ms: number): void {
-    director.clock.cancel(this.musicReturn);
-    const share = (value: number) => {
-      this.musicShare = value;
-      this.music?.setVolume(this._musicVolume * value, 0.15);
-    };
-    share(behind);
-    this.musicReturn = director.clock.after(ms, () => share(1));
+  /** Ends what would be over first, when there is too much to hear. */
+  private makeRoom(): void {
+    for (const [id, { playback }] of this.effects) if (playback.over) this.effects.delete(id);
+    if (this.effects.size < most) return;
+    const [[id]] = [...this.effects].sort(([, a], [, b]) => a.playback.left - b.playback.left);
+    this.end(id);
   }
 
-  private find(): Device | null {
+  private end(id: number): Playback | undefined {
+    const playback = this.effects.get(id)?.playback;
+    playback?.stop();
+    this.effects.delete(id);
+    return playback;
+  }
+
+  private stepBack(seconds: number): void {
+    const { clock } = director;
+    const at = clock.now() + seconds * 1000;
+    // Another one leads for longer.
+    if (this.musicShare < 1 && at < this.musicReturn.at) return;
+    clock.cancel(this.musicReturn.timer);
+    this.shareMusic(behind);
+    this.musicReturn = { timer: clock.after(seconds * 1000, () => this.shareMusic(1)), at };
+  }
+
+  private shareMusic(share: number): void {
+    this.musicShare = share;
+    this.music?.setVolume(this._musicVolume * share, 0.15);
+  }
+
+  private find(): Output | null {
     if (this.device === undefined) this.device = Device.find();
     return this.device;
   }

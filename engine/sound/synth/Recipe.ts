@@ -42,10 +42,16 @@ export interface Effect {
   kind: 'effect';
   /** Seconds. */
   length: number;
+  /** Seconds that it rings on after that, into what follows. */
+  tail?: number;
   voices: readonly Voice[];
   room?: Room;
   /** Its loudest point, 0 to 1. */
   peak?: number;
+  /** Asked for again within so many seconds, it doesn't sound twice. */
+  apart?: number;
+  /** It also waits as long after one that was left out: a thing that goes on and on sounds at its beginning. */
+  lasts?: boolean;
   /** Factors on its pitch: each time it plays again soon, it takes the next one. */
   turns?: readonly number[];
   /** The music steps back while it plays. */

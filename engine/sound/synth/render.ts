@@ -10,7 +10,7 @@ export function render(recipe: Recipe, rate: number): Float32Array[] {
 }
 
 function renderEffect(effect: Effect, rate: number): Float32Array {
-  const out = new Float32Array(Math.round(effect.length * rate));
+  const out = new Float32Array(Math.round((effect.length + (effect.tail ?? 0)) * rate));
   effect.voices.forEach((voice, i) => {
     const start = Math.round((voice.at ?? 0) * rate);
     // A voice's pitch stands in its own line.
@@ -30,37 +30,36 @@ const isSilent = (x: number) => x < 1e-6 && x > -1e-6;
 function renderSong(song: Song, rate: number): Float32Array[] {
   const length = Math.round(lengthOf(song) * rate);
   const sides = [0, 1].map(() => new Float32Array(length));
-  const rooms = [0, 1].map(() => new Float32Array(length));
+  const room = new Float32Array(length);
   const ducks = duckLine(song, length, rate);
   for (const part of song.parts) {
-    const { level, pan = 0, duck = 0, room = 0, echo = 0, wide } = part;
-    const tracks = (wide ? [0, 1] : [0]).map((side) => playPart(part, song, length, rate, side));
-    if (echo) for (const track of tracks) repeat(track, Math.round((45 / song.tempo) * rate), echo);
-    for (const side of [0, 1]) {
-      const volume = level * Math.cos(((side ? 1 - pan : 1 + pan) * Math.PI) / 4) * Math.SQRT2;
-      const track = tracks[side] ?? tracks[0];
-      mix(track, volume, ducks, duck, sides[side], rooms[side], room);
-    }
+    const tracks = (part.wide ? [0, 1] : [0]).map((side) => playPart(part, song, length, rate, side));
+    if (part.echo) for (const track of tracks) repeat(track, Math.round((45 / song.tempo) * rate), part.echo);
+    mix(part, tracks[0], tracks.at(-1)!, ducks, sides, room);
   }
-  sides.forEach((out, side) => addRoom(rooms[side], out, song.room, rate, { loop: true, side }));
+  sides.forEach((out, side) => addRoom(room, out, song.room, rate, { loop: true, side }));
   return sides;
 }
 
-/** Adds a track to one side, and a share of it to the room. */
+/** Adds a part to both sides, and its share to the room. */
 function mix(
-  track: Float32Array,
-  volume: number,
+  { level, pan = 0, duck = 0, room: share = 0 }: Part,
+  left: Float32Array,
+  right: Float32Array,
   ducks: Float32Array,
-  duck: number,
-  dry: Float32Array,
-  wet: Float32Array,
-  room: number,
+  [leftOut, rightOut]: Float32Array[],
+  room: Float32Array,
 ): void {
-  for (let i = 0; i < track.length; i++) {
-    if (track[i] === 0) continue;
-    const x = track[i] * volume * (1 - duck * ducks[i]);
-    dry[i] += x;
-    wet[i] += x * room;
+  const volume = (side: number) => level * Math.cos(((1 + side) * Math.PI) / 4) * Math.SQRT2;
+  const [leftVolume, rightVolume] = [volume(pan), volume(-pan)];
+  for (let i = 0; i < room.length; i++) {
+    if (left[i] === 0 && right[i] === 0) continue;
+    const held = 1 - duck * ducks[i];
+    const x = left[i] * leftVolume * held;
+    const y = right[i] * rightVolume * held;
+    leftOut[i] += x;
+    rightOut[i] += y;
+    room[i] += ((x + y) / 2) * share;
   }
 }
 
@@ -134,8 +133,11 @@ function level(channels: Float32Array[], peak: number): void {
   let most = 0;
   for (const channel of channels) {
     for (let i = 0; i < channel.length; i++) {
-      channel[i] = Math.tanh(channel[i] / limit);
-      most = Math.max(most, Math.abs(channel[i]));
+      const x = Math.max(-3, Math.min(3, channel[i] / limit));
+      // Close to the hyperbolic tangent, in a tenth of its time.
+      channel[i] = (x * (27 + x * x)) / (27 + 9 * x * x);
+      if (channel[i] > most) most = channel[i];
+      else if (-channel[i] > most) most = -channel[i];
     }
   }
   for (const channel of channels) for (let i = 0; i < channel.length; i++) channel[i] *= peak / most;
