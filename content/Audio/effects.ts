@@ -10,6 +10,16 @@ const effect = (length: number, peak: number, voices: Voice[], room?: Effect['ro
 
 /** The same effect many times in a row, each a little different. */
 const varied = (sound: Effect): Effect => ({ ...sound, turns: [1, 0.92, 1.07, 0.96, 1.13] });
+/** What is heard all the time: hardly different, and only a few times a second. */
+const steady = (sound: Effect): Effect => ({
+  ...sound,
+  turns: [1, 0.97, 1.02, 0.985, 1.035, 0.96, 1.01],
+  apart: 0.17,
+});
+/** Is heard once, however often its picture asks for it meanwhile. */
+const once = (sound: Effect): Effect => ({ ...sound, apart: 1.5, lasts: true });
+/** Repeated soon, it climbs a scale. */
+const climbing = (sound: Effect): Effect => ({ ...sound, turns: [1, 1.122, 1.26, 1.498, 1.682, 2] });
 /** The music steps back for it. */
 const leading = (sound: Effect): Effect => ({ ...sound, leads: true });
 
@@ -120,29 +130,35 @@ const hit = (pitch: number, peak: number): Effect =>
     { wave: 'sine', pitch: pitch * 4.1, envelope: struck(0.04), level: 0.4, bend: { pitch: 1.41, depth: 2 } },
   ]);
 
-/** A steady beam that can be joined to itself. */
+/** Seconds in which an endless sound still fades while it begins anew. */
+const overlap = 0.18;
+
+/** Something steady that joins itself without a gap. */
+const endless = (length: number, peak: number, ...voices: Omit<Voice, 'envelope'>[]): Effect => ({
+  ...effect(
+    length,
+    peak,
+    voices.map((voice) => ({ ...voice, length, envelope: [overlap / 3, 0.1, 1, overlap] })),
+  ),
+  tail: overlap,
+  apart: length - overlap,
+});
+
 const beam = (pitch: number, length: number, peak: number): Effect =>
-  effect(length, peak, [
+  endless(
+    length,
+    peak,
     {
       wave: 'saw',
       pitch,
       copies: 3,
       detune: 22,
-      envelope: held(0.1, 0.1),
-      length: length - 0.1,
       filter: { kind: 'low', cutoff: 1300, resonance: 1.6 },
       drive: 1.5,
     },
-    {
-      wave: 'sine',
-      pitch: pitch * 3,
-      level: 0.4,
-      envelope: held(0.03, 0.1),
-      length: length - 0.12,
-      bend: { pitch: 0.5, depth: 2.5 },
-    },
-    air('band', 2400, held(0.05, 0.1), { length: length - 0.12, level: 0.18 }),
-  ]);
+    { wave: 'sine', pitch: pitch * 3, level: 0.4, bend: { pitch: 0.5, depth: 2.5 } },
+    { wave: 'noise', level: 0.3, filter: { kind: 'band', cutoff: 4200, resonance: 0.8 } },
+  );
 
 const whoosh = (length: number, from: number, top: number, level = 1): Voice =>
   air('band', [0, from, length * 0.45, top, length, from * 0.8], [length * 0.4, length * 0.6, 0, 0.05], {
@@ -185,7 +201,7 @@ const horn = (pitch: number): Effect =>
         pitch: [0, pitch * 3.76, 0.12, pitch * 4],
         copies: 4,
         detune: 24,
-        level: 0.9,
+        level: 1.5,
         length: 1.4,
         envelope: [0.05, 0.5, 0.7, 0.8],
         filter: { kind: 'low', cutoff: [0, 500, 0.2, 3200, 1.6, 1100], resonance: 0.9 },
@@ -222,12 +238,40 @@ const skills = {
       0.8,
       [
         ...[0, 0.09, 0.18, 0.29, 0.42].flatMap((at, i) => [
-          thump(pitch * (1 + i * 0.12), pitch * 0.3, 0.3, 0.8, at),
-          air('low', [0, 4200, 0.3, 300], struck(0.32), { at, level: 0.7, drive: 1.6 }),
+          thump(pitch * (1 + i * 0.12), pitch * 0.3, 0.3, 0.6, at),
+          air('low', [0, 5200, 0.3, 500], struck(0.32), { at, level: 1.1, drive: 1.6 }),
         ]),
         whoosh(1, 250, 1400, 0.6),
       ],
       { length: 1.1, share: 0.3 },
+    ),
+  /** Missiles leave one after the other. */
+  launch: (pitch: number) =>
+    effect(
+      1.2,
+      0.75,
+      [0, 0.13, 0.27].flatMap((at, i) => [
+        thump(pitch * (1.1 + i * 0.15), pitch * 0.4, 0.16, 0.7, at),
+        air('band', [0, 500, 0.12, 1300, 0.55, 3400 + i * 500], [0.02, 0.6, 0, 0.05], {
+          at,
+          level: 1.3,
+          drive: 1.4,
+        }),
+      ]),
+      { length: 0.9, share: 0.25 },
+    ),
+  /** Draws a breath, then pushes everything away. */
+  blast: (pitch: number) =>
+    effect(
+      1.2,
+      0.85,
+      [
+        air('band', [0, 500, 0.16, 3000], [0.16, 0.03, 0, 0.02], { level: 0.7 }),
+        thump(pitch * 2, pitch * 0.35, 0.6, 1.2, 0.16),
+        air('low', [0, 6000, 0.15, 2600, 0.7, 300], struck(0.7), { at: 0.16, level: 1.1, drive: 1.8 }),
+        { wave: 'sine', pitch: [0, pitch * 8, 0.5, pitch * 3], at: 0.16, level: 0.4, envelope: struck(0.5) },
+      ],
+      { length: 1.2, share: 0.3 },
     ),
   ray: (pitch: number) =>
     effect(
@@ -241,7 +285,7 @@ const skills = {
           detune: 26,
           length: 0.75,
           envelope: [0.01, 0.2, 0.75, 0.3],
-          filter: { kind: 'low', cutoff: [0, 4200, 0.9, 900], resonance: 1.4 },
+          filter: { kind: 'low', cutoff: [0, 6000, 0.9, 2200], resonance: 1.2 },
           drive: 1.8,
         },
         thump(pitch * 1.5, pitch * 0.3, 0.5, 1.1),
@@ -276,34 +320,23 @@ const skills = {
     ),
 };
 
-type SkillSound = keyof typeof skills;
-
 /** Skill number, what it sounds like, and its pitch in Hz. */
-const skillSounds: readonly [id: number, sound: SkillSound, pitch: number][] = [
+const skillSounds: readonly [id: number, sound: keyof typeof skills, pitch: number][] = [
   [1001, 'storm', 140],
-  [1002, 'boost', 262],
   [1003, 'ray', 110],
   [1004, 'storm', 110],
-  [1005, 'boost', 294],
-  [1006, 'shield', 196],
   [1007, 'ray', 147],
-  [1008, 'storm', 165],
-  [1009, 'shield', 220],
+  [1008, 'launch', 165],
   [1010, 'ray', 131],
   [1011, 'storm', 123],
   [1012, 'boost', 330],
-  [1013, 'shield', 247],
-  [1014, 'ray', 98],
+  [1013, 'launch', 147],
   [1015, 'boost', 349],
-  [1016, 'storm', 98],
-  [5001, 'boost', 262],
+  [1016, 'blast', 98],
+  [5001, 'launch', 131],
   [5002, 'shield', 165],
-  [5003, 'ray', 123],
-  [5004, 'storm', 131],
-  [5005, 'boost', 392],
+  [5004, 'storm', 117],
   [5006, 'shield', 262],
-  [5007, 'ray', 165],
-  [5008, 'storm', 150],
 ];
 
 // --- the sounds by name ---
@@ -314,55 +347,61 @@ const screens: Record<string, Effect> = {
     thump(420, 180, 0.05, 0.6),
     air('band', 2600, struck(0.01), { level: 0.5 }),
   ]),
-  sound_awards: effect(
-    1.3,
-    0.65,
-    [...sparkle([523, 659, 784, 1047, 1319], 0.075, 0.6), whoosh(0.6, 500, 3000, 0.25)],
-    { length: 1.2, share: 0.3 },
+  sound_awards: once(
+    effect(1.3, 0.65, [...sparkle([523, 659, 784, 1047, 1319], 0.075, 0.6), whoosh(0.6, 500, 3000, 0.25)], {
+      length: 1.2,
+      share: 0.3,
+    }),
   ),
-  sound_victory: effect(
-    3.6,
-    0.85,
-    [
-      ...[
-        [0, 0.14],
-        [0.2, 0.14],
-        [0.4, 0.14],
-        [0.6, 0.5],
-      ].flatMap(([at, length]) => [262, 392, 523].map((pitch) => brass(pitch, at, length))),
-      ...[349, 440, 523, 698].map((pitch) => brass(pitch, 1.2, 0.32)),
-      ...[392, 494, 587, 784].map((pitch) => brass(pitch, 1.6, 0.32)),
-      ...[262, 392, 523, 659, 1047].map((pitch) => brass(pitch, 2, 0.95, 1.1)),
-      ...[0, 0.2, 0.4, 0.6, 1.2, 1.6, 2].map((at) => thump(150, 62, 0.4, 1.6, at)),
-      air('high', 3500, struck(1.4), { at: 2, level: 0.45 }),
-      ...sparkle([1047, 1319, 1568, 2093], 0.08, 0.7, 2.1, 0.3),
-    ],
-    { length: 1.8, share: 0.35 },
+  sound_victory: leading(
+    effect(
+      3.6,
+      0.85,
+      [
+        ...[
+          [0, 0.14],
+          [0.2, 0.14],
+          [0.4, 0.14],
+          [0.6, 0.5],
+        ].flatMap(([at, length]) => [262, 392, 523].map((pitch) => brass(pitch, at, length))),
+        ...[349, 440, 523, 698].map((pitch) => brass(pitch, 1.2, 0.32)),
+        ...[392, 494, 587, 784].map((pitch) => brass(pitch, 1.6, 0.32)),
+        ...[262, 392, 523, 659, 1047].map((pitch) => brass(pitch, 2, 0.95, 1.1)),
+        ...[0, 0.2, 0.4, 0.6, 1.2, 1.6, 2].map((at) => thump(150, 62, 0.4, 1.6, at)),
+        air('high', 3500, struck(1.4), { at: 2, level: 0.45 }),
+        ...sparkle([1047, 1319, 1568, 2093], 0.08, 0.7, 2.1, 0.3),
+      ],
+      { length: 1.8, share: 0.35 },
+    ),
   ),
-  sound_fail: effect(
-    2.6,
-    0.75,
-    [
-      ...[
-        [392, 0],
-        [349, 0.32],
-        [311, 0.64],
-      ].flatMap(([pitch, at]) => [brass(pitch, at, 0.24), brass(pitch / 2, at, 0.24)]),
-      ...[131, 196, 262, 311].map((pitch) => brass(pitch, 1, 0.9, 0.9)),
-      thump(110, 40, 1, 2, 1),
-    ],
-    { length: 1.8, share: 0.35 },
+  sound_fail: leading(
+    effect(
+      2.6,
+      0.75,
+      [
+        ...[
+          [392, 0],
+          [349, 0.32],
+          [311, 0.64],
+        ].flatMap(([pitch, at]) => [brass(pitch, at, 0.24), brass(pitch / 2, at, 0.24)]),
+        ...[131, 196, 262, 311].map((pitch) => brass(pitch, 1, 0.9, 0.9)),
+        thump(110, 40, 1, 2, 1),
+      ],
+      { length: 1.8, share: 0.35 },
+    ),
   ),
-  sound_BoxDrawUI_open: effect(
-    1.9,
-    0.8,
-    [
-      whoosh(0.6, 250, 2200, 0.9),
-      thump(170, 45, 0.6, 1.3, 0.45),
-      air('low', [0, 4500, 0.6, 300], struck(0.6), { at: 0.45, level: 0.6 }),
-      ...sparkle([523, 784, 1047, 1319, 1568, 2093], 0.06, 0.8, 0.5, 0.5),
-    ],
-    { length: 1.5, share: 0.35 },
+  sound_BoxDrawUI_open: leading(
+    effect(
+      1.9,
+      0.8,
+      [
+        whoosh(0.6, 250, 2200, 0.9),
+        thump(170, 45, 0.6, 1.3, 0.45),
+        air('low', [0, 4500, 0.6, 300], struck(0.6), { at: 0.45, level: 0.6 }),
+        ...sparkle([523, 784, 1047, 1319, 1568, 2093], 0.06, 0.8, 0.5, 0.5),
+      ],
+      { length: 1.5, share: 0.35 },
+    ),
   ),
   sound_equip_apparel: effect(
     0.55,
@@ -382,29 +421,109 @@ const screens: Record<string, Effect> = {
     ],
     { length: 0.6, share: 0.2 },
   ),
-  sound_plane_upStar: effect(
-    2,
-    0.75,
-    [
-      {
-        wave: 'saw',
-        pitch: [0, 131, 0.7, 523],
-        copies: 4,
-        detune: 18,
-        length: 0.7,
-        envelope: held(0.3, 0.3),
-        level: 0.6,
-        filter: { kind: 'low', cutoff: [0, 300, 0.7, 3200] },
-      },
-      ...[523, 659, 784].map((pitch) => brass(pitch, 0.75, 0.5, 0.7)),
-      thump(160, 55, 0.5, 1.3, 0.75),
-      ...sparkle([1047, 1319, 1568, 2093], 0.07, 0.8, 0.78, 0.4),
-    ],
-    { length: 1.5, share: 0.35 },
+  sound_plane_upStar: leading(
+    effect(
+      2,
+      0.75,
+      [
+        {
+          wave: 'saw',
+          pitch: [0, 131, 0.7, 523],
+          copies: 4,
+          detune: 18,
+          length: 0.7,
+          envelope: held(0.3, 0.3),
+          level: 0.6,
+          filter: { kind: 'low', cutoff: [0, 300, 0.7, 3200] },
+        },
+        ...[523, 659, 784].map((pitch) => brass(pitch, 0.75, 0.5, 0.7)),
+        thump(160, 55, 0.5, 1.3, 0.75),
+        ...sparkle([1047, 1319, 1568, 2093], 0.07, 0.8, 0.78, 0.4),
+      ],
+      { length: 1.5, share: 0.35 },
+    ),
   ),
 };
 
+/** What happens on the workbench. */
+const workshop: Record<string, Effect> = {
+  ef_level_up: climbing(
+    effect(
+      0.5,
+      0.5,
+      [thump(260, 90, 0.14, 0.9), air('band', 2600, struck(0.03)), ...sparkle([523, 784], 0.07, 0.3, 0.03)],
+      { length: 0.6, share: 0.2 },
+    ),
+  ),
+  ef_star_up: effect(0.9, 0.55, sparkle([784, 1047, 1319, 1568], 0.06, 0.5), { length: 0.9, share: 0.3 }),
+  ef_star_fail: once(
+    effect(0.6, 0.45, [
+      ...[311, 262].map((pitch, i): Voice => ({
+        wave: 'triangle',
+        pitch: [0, pitch, 0.3, pitch * 0.94],
+        at: i * 0.15,
+        envelope: struck(0.32),
+        filter: { kind: 'low', cutoff: 1500 },
+      })),
+      thump(120, 50, 0.3, 0.7, 0.15),
+    ]),
+  ),
+  ef_fuse: effect(
+    1.2,
+    0.65,
+    [
+      whoosh(0.5, 300, 2600, 0.8),
+      thump(180, 50, 0.4, 1.2, 0.3),
+      ...[262, 392, 523, 659].flatMap((pitch) => bell(pitch * 2, 0.32, 0.8, 0.35)),
+    ],
+    { length: 1.2, share: 0.3 },
+  ),
+};
+
+/** Something gathers its strength for a second. */
+const charge = (from: number, to: number, growl: number, peak: number): Effect => ({
+  ...effect(1.05, peak, [
+    {
+      wave: 'saw',
+      pitch: [0, from, 1, to],
+      copies: 2,
+      detune: 18,
+      level: [0, 0.3, 0.95, 1],
+      length: 0.95,
+      envelope: held(0.08, 0.08),
+      filter: { kind: 'low', cutoff: [0, 600, 1, 3400], resonance: 1.3 },
+    },
+    {
+      wave: 'sine',
+      pitch: [0, from * 2, 1, to * 2],
+      level: 0.6,
+      length: 0.95,
+      envelope: held(0.1, 0.08),
+      bend: { pitch: 0.25, depth: [0, growl * 0.3, 1, growl] },
+    },
+  ]),
+  apart: 0.9,
+});
+
 const battle: Record<string, Effect> = {
+  /** The player's plane is hit: nothing else sounds as hollow. */
+  ef_hurt: {
+    ...effect(0.36, 0.6, [
+      {
+        wave: 'square',
+        pitch: [0, 620, 0.05, 400, 0.25, 260],
+        envelope: struck(0.26),
+        filter: { kind: 'low', cutoff: [0, 3200, 0.25, 700], resonance: 1.4 },
+        drive: 1.6,
+      },
+      air('band', [0, 1700, 0.12, 700], struck(0.14), { level: 1.4, drive: 1.5 }),
+      thump(170, 55, 0.26, 1.2),
+    ]),
+    apart: 0.25,
+  },
+  ef_charge_1: charge(196, 784, 1, 0.24),
+  ef_charge_2: charge(98, 330, 4, 0.34),
+  ef_skill_ready: once(effect(0.4, 0.3, sparkle([880, 1319], 0.08, 0.25))),
   sound_fight_exit: effect(
     2.4,
     0.8,
@@ -424,25 +543,27 @@ const battle: Record<string, Effect> = {
     ],
     { length: 1.4, share: 0.3 },
   ),
-  sound_fight_caution_boss: effect(
-    3,
-    0.8,
-    [
-      ...[0, 0.95, 1.9].flatMap((at): Voice[] => [
-        {
-          wave: 'saw',
-          at,
-          pitch: [0, 294, 0.42, 440, 0.8, 294],
-          copies: 3,
-          detune: 14,
-          length: 0.7,
-          envelope: held(0.04, 0.18),
-          filter: { kind: 'low', cutoff: 1500, resonance: 1.2 },
-        },
-        thump(130, 42, 0.6, 1.4, at),
-      ]),
-    ],
-    { length: 1.2, share: 0.3 },
+  sound_fight_caution_boss: leading(
+    effect(
+      3,
+      0.8,
+      [
+        ...[0, 0.95, 1.9].flatMap((at): Voice[] => [
+          {
+            wave: 'saw',
+            at,
+            pitch: [0, 294, 0.42, 440, 0.8, 294],
+            copies: 3,
+            detune: 14,
+            length: 0.7,
+            envelope: held(0.04, 0.18),
+            filter: { kind: 'low', cutoff: 1500, resonance: 1.2 },
+          },
+          thump(130, 42, 0.6, 1.4, at),
+        ]),
+      ],
+      { length: 1.2, share: 0.3 },
+    ),
   ),
   sound_fight_caution_missile: effect(
     0.95,
@@ -459,15 +580,11 @@ const battle: Record<string, Effect> = {
       { wave: 'sine', at: at + 0.1, pitch: 659, length: 0.08, level: 0.8, envelope: held(0.005, 0.06) },
     ]),
   ),
-  sound_fight_death_1: varied(explosion(0.6, 0.6)),
-  sound_fight_death_2: varied(explosion(1.3, 0.72)),
-  sound_fight_death_3: varied(explosion(2.2, 0.82)),
+  sound_fight_death_1: varied(explosion(0.6, 0.5)),
+  sound_fight_death_2: varied(explosion(1.3, 0.6)),
+  sound_fight_death_3: varied(explosion(2.2, 0.74)),
   sound_fight_death_4: explosion(4, 0.92),
-  /** Coins in a row climb a scale. */
-  sound_goods_1: {
-    ...effect(0.42, 0.36, [...bell(988, 0, 0.12, 0.7), ...bell(1319, 0.07, 0.33)]),
-    turns: [1, 1.122, 1.26, 1.498, 1.682, 2],
-  },
+  sound_goods_1: climbing(effect(0.42, 0.31, [...bell(988, 0, 0.12, 0.7), ...bell(1319, 0.07, 0.33)])),
   sound_goods_2: effect(
     0.75,
     0.6,
@@ -489,42 +606,58 @@ const battle: Record<string, Effect> = {
     ],
     { length: 0.6, share: 0.2 },
   ),
-  sound_rocket_exist_15: effect(1.1, 0.55, [
-    air('band', [0, 500, 0.25, 1500, 1, 700], held(0.04, 0.4), { length: 0.65, drive: 1.5 }),
-    thump(150, 60, 0.3, 0.9),
-  ]),
-  bullet_laser_exist_4_1001: beam(110, 1.2, 0.5),
-  bullet_laser_exist_1: beam(147, 1, 0.1),
-  bullet_laser_exist_2: beam(98, 1.4, 0.5),
-  bullet_laser_exist_3: beam(131, 1.2, 0.45),
-  ef_plane_die_boss: explosion(5, 0.95),
-  ef_skill_Invincible: skills.shield(175),
+  sound_rocket_exist_15: endless(
+    1.1,
+    0.4,
+    {
+      wave: 'noise',
+      drive: 1.5,
+      filter: { kind: 'band', cutoff: [0, 900, 0.55, 1300, 1.1, 900], resonance: 0.9 },
+    },
+    { wave: 'saw', pitch: 82, level: 0.5, filter: { kind: 'low', cutoff: 500 } },
+  ),
+  // The player's own beams burn for whole battles; those of skills and enemies don't.
+  bullet_laser_exist_1: beam(147, 0.8, 0.12),
+  bullet_laser_exist_2: beam(98, 0.8, 0.26),
+  bullet_laser_exist_3: beam(131, 0.8, 0.2),
+  bullet_laser_exist_4_1001: beam(110, 1.2, 0.3),
+  ef_plane_die_boss: leading(explosion(5, 0.95)),
+  ef_shield_break: effect(
+    0.7,
+    0.5,
+    [
+      air('high', 3000, struck(0.09), { level: 1.1 }),
+      thump(240, 70, 0.2, 0.9),
+      ...[2637, 1976, 2349, 1568, 1760, 1319].flatMap((pitch, i) => bell(pitch, 0.02 + i * 0.05, 0.22, 0.4)),
+    ],
+    { length: 0.8, share: 0.25 },
+  ),
 };
 
 const numbered = (name: string, first: number, made: readonly Effect[]): Record<string, Effect> =>
   Object.fromEntries(made.map((sound, i) => [`${name}${first + i}`, sound]));
 
-const leaders = ['sound_victory', 'sound_fail', 'sound_plane_upStar', 'sound_BoxDrawUI_open'];
-const inBattle = ['sound_fight_caution_boss', 'ef_plane_die_boss'];
-
 export const effects: Readonly<Record<string, Effect>> = {
   ...screens,
+  ...workshop,
   ...battle,
-  ...Object.fromEntries(
-    [...leaders, ...inBattle].map((name) => [name, leading((screens[name] ?? battle[name])!)]),
-  ),
   ...numbered(
     'sound_fire_',
     1,
-    [330, 392, 294, 247, 220, 440, 196, 262].map((pitch, i) =>
-      varied(shot(pitch, 0.6 + (i % 4) * 0.2, i === 7 ? 0.2 : 0.34)),
-    ),
+    [330, 392, 294, 247, 220, 440, 196].map((pitch, i) => varied(shot(pitch, 0.6 + (i % 4) * 0.2, 0.34))),
   ),
-  ...numbered(
-    'sound_bullet_',
-    1,
-    [240, 300, 190, 360, 160, 270].map((pitch, i) => varied(hit(pitch, [1, 4].includes(i) ? 0.24 : 0.36))),
+  ...numbered('sound_bullet_', 1, [varied(hit(240, 0.36)), steady(hit(300, 0.24)), varied(hit(190, 0.36))]),
+  // Of the player: high and short, where the music leaves room.
+  sound_fire_8: steady(
+    effect(0.12, 0.2, [
+      { wave: 'triangle', pitch: [0, 2300, 0.05, 900, 0.1, 500], envelope: struck(0.085) },
+      air('high', 4500, struck(0.022), { level: 0.5 }),
+      thump(230, 80, 0.07, 0.5),
+    ]),
   ),
-  ...numbered('sound_boss_in_', 201, [55, 49, 58, 46, 52, 62, 44, 65].map(horn)),
-  ...Object.fromEntries(skillSounds.map(([id, sound, pitch]) => [`sound_skill_${id}`, skills[sound](pitch)])),
+  sound_bullet_5: varied(hit(160, 0.24)),
+  ...numbered('sound_boss_in_', 201, [55, 49, 58, 46, 52, 62, 44, 65, 41, 69, 39].map(horn)),
+  ...Object.fromEntries(
+    skillSounds.map(([id, sound, pitch]) => [`sound_skill_${id}`, once(skills[sound](pitch))]),
+  ),
 };

@@ -144,7 +144,7 @@ const wrecks: Record<string, [count: number, radius: number]> = {
   dieBoss8: [18, 320],
 };
 /** The great ones hang in the air for so long; the others are gone at once. */
-const agony = 1.8;
+export const agony = 1.8;
 
 /** The white light of a boss's end. It covers the ground and the enemies, not the player and the shots. */
 const flash = (from: number): Layer => ({

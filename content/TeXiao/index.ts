@@ -1,3 +1,4 @@
+import { sounding } from 'content/Audio/sounding';
 import { listed, prefabBundle } from 'content/families';
 import { alarms } from './alarms';
 import { explosions } from './explosions';
@@ -6,8 +7,7 @@ import { charges, flashes, hits } from './hits';
 import { thumbsUp, click, coinArrives, rewardLight } from './menus';
 import { skills } from './skills';
 
-/** Effects: each plays by itself and goes back to its pool. */
-export const bundle = prefabBundle({
+const effects = prefabBundle({
   '': [
     hits,
     flashes,
@@ -19,3 +19,6 @@ export const bundle = prefabBundle({
     listed(thumbsUp, click, coinArrives, rewardLight),
   ],
 });
+
+/** Effects: each plays by itself and goes back to its pool. */
+export const bundle = sounding(effects);

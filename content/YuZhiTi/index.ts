@@ -1,3 +1,4 @@
+import { sounding } from 'content/Audio/sounding';
 import { listed, prefabBundle } from 'content/families';
 import { backgrounds } from './backgrounds';
 import { bigBosses } from './bosses';
@@ -14,8 +15,7 @@ import { scenery } from './scenery';
 import { screens } from './ui';
 import { wingMen } from './wingMen';
 
-/** Screens, cells and what flies in a battle. A folder may have several families. */
-export const bundle = prefabBundle({
+const prefabs = prefabBundle({
   '': listed(loadingScene, hintFinger),
   bg: [backgrounds, scenery],
   bullet: [bullets, missiles],
@@ -26,3 +26,6 @@ export const bundle = prefabBundle({
   UI: screens,
   wingMan: wingMen,
 });
+
+/** Screens, cells and what flies in a battle. A folder may have several families. */
+export const bundle = sounding(prefabs);

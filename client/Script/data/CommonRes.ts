@@ -42,7 +42,6 @@ export default {
     ef_skill_Invincible: { abbundle: 'TeXiao', path: 'ef_skill_Invincible' },
     ef_shield_cracks: { abbundle: 'TeXiao', path: 'ef_shield_cracks' },
     ef_shield_break: { abbundle: 'TeXiao', path: 'ef_shield_break' },
-    sound_shield_break: { abbundle: 'Audio', path: 'ef_skill_Invincible' },
     pickup_caught: { abbundle: 'TeXiao', path: 'pickup_caught' },
   },
   /** Login servers by game-server id. */

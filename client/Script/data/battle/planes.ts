@@ -122,7 +122,7 @@ const bossNumber = (id: number) => {
   return model < 400 ? model : model - 200;
 };
 
-const entrance = (id: number) => `sound_boss_in_${201 + (bossNumber(id) % 3)}`;
+const entrance = (id: number) => `sound_boss_in_${bossNumber(id)}`;
 
 function bossLook(id: number): PlaneRow {
   const number = bossNumber(id);

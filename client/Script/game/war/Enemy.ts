@@ -1,7 +1,6 @@
 import { type Node, register } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import CommonRes from 'client/Script/data/CommonRes';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
 import { EnemyUnit } from './EnemyUnit';
@@ -11,7 +10,7 @@ const turnedEffects = ['ef_plane_die_1', CommonRes.res.ef_plane_die_2.path];
 
 /** So many seconds before its end, a bubble cracks. */
 const crackTime = 0.5;
-const { ef_shield_cracks: cracks, ef_shield_break: burst, sound_shield_break: crash } = CommonRes.res;
+const { ef_shield_cracks: cracks, ef_shield_break: burst } = CommonRes.res;
 
 /** An enemy plane. Clips carry it along its path. */
 export class Enemy extends EnemyUnit {
@@ -27,7 +26,6 @@ export class Enemy extends EnemyUnit {
     if (bubble.parent) bubble.setPosition(this.placeIn(bubble.parent));
     if (this.invincibleTime <= 0) {
       this.show(burst.path);
-      AudiosMgr.play(crash.path);
       this.removeInvincibleEffect();
     } else if (this.invincibleTime <= crackTime) {
       this.cracks ??= this.show(cracks.path);
