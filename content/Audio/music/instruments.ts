@@ -116,6 +116,16 @@ export const instruments = {
     room: 0.4,
     voices: [{ wave: 'sine', envelope: [0.002, 0.7, 0, 0.1], bend: { pitch: 3, depth: [0, 0.9, 0.3, 0.1] } }],
   },
+  vibes: {
+    level: 0.26,
+    pan: -0.1,
+    echo: 0.3,
+    room: 0.35,
+    voices: [
+      { wave: 'sine', envelope: [0.002, 1.1, 0.25, 0.25], bend: { pitch: 4, depth: [0, 0.8, 0.15, 0.1] } },
+      { wave: 'triangle', pitch: 2, level: 0.25, envelope: [0.002, 0.5, 0, 0.1] },
+    ],
+  },
   lead: {
     level: 0.28,
     room: 0.28,
@@ -139,7 +149,7 @@ export const instruments = {
     ],
   },
   horns: {
-    level: 0.17,
+    level: 0.22,
     wide: true,
     room: 0.45,
     voices: [

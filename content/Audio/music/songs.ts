@@ -14,6 +14,13 @@ const homeChorus: Strain = {
          g5/1.5 f#5/.5 d5/1 b4/1 | c#5/1 e5/1 a5/1 g5/1 | f#5/1.5 e5/.5 d5/2 | d5/2 -/2`,
 };
 
+/** A stroll through the hangar: always a little ahead of the beat. */
+const homeStroll: Strain = {
+  chords: 'D F#m G A D F#m G A',
+  tune: `a4/.5 d5/1 e5/.5 f#5/2 | e5/.5 f#5/1 e5/.5 c#5/2 | b4/.5 d5/1 e5/.5 d5/1 b4/1 | c#5/1.5 b4/.5 a4/1 -/1
+         a4/.5 d5/1 e5/.5 f#5/1.5 g5/.5 | a5/1.5 f#5/.5 e5/.5 c#5/1.5 | b4/.5 d5/1 e5/.5 g5/1 f#5/1 | e5/3 -/1`,
+};
+
 /** A look out of the window: the same hall in the minor. */
 const homeBridge: Strain = {
   chords: 'Bm F#m G D Em Bm G A',
@@ -27,37 +34,24 @@ const hall = () =>
     108,
     [
       {
-        strain: homeVerse,
-        drums: null,
-        bass: 'long',
-        chords: ['strings'],
-        runs: ['bells', 'fanfare'],
-        tune: ['horns'],
+        ...{ strain: homeVerse, drums: null, bass: 'long', chords: ['strings'] },
+        ...{ runs: ['bells', 'fanfare'], tune: ['horns'] },
       },
       {
-        strain: homeVerse,
-        drums: 'half',
-        bass: 'offbeat',
-        chords: ['strings'],
-        runs: ['arp', 'wave'],
-        tune: ['horns'],
+        ...{ strain: homeStroll, drums: 'half', bass: 'offbeat', chords: ['strings'] },
+        ...{ runs: ['arp', 'wave'], tune: ['lead'] },
       },
       {
-        strain: homeChorus,
-        drums: 'march',
-        bass: 'pulse',
-        chords: ['strings', 'pad'],
-        runs: ['bells', 'fanfare'],
-        tune: ['horns', 'lead'],
-        second: 'horns',
+        ...{ strain: homeChorus, drums: 'march', bass: 'pulse', chords: ['strings', 'pad'] },
+        ...{ runs: ['bells', 'fanfare'], tune: ['horns', 'lead'], second: 'horns' },
       },
       {
-        strain: homeBridge,
-        drums: 'half',
-        bass: 'offbeat',
-        chords: ['pad'],
-        runs: ['arp', 'climb'],
-        tune: ['bells'],
+        ...{ strain: homeBridge, drums: 'half', bass: 'offbeat', chords: ['pad'] },
+        ...{ runs: ['arp', 'climb'], tune: ['vibes'] },
+      },
+      {
+        ...{ strain: homeChorus, drums: 'march', bass: 'pulse', chords: ['strings', 'pad'] },
+        ...{ runs: ['arp', 'climb'], tune: ['lead'], second: 'horns' },
       },
     ],
     -2,
@@ -82,7 +76,7 @@ const battle = (
     runs: ['bells', 'fanfare'],
     tune: ['horns'],
   },
-  { strain: verse, drums, bass, chords: ['pad'], runs: ['arp', 'climb'] },
+  { strain: verse, drums, bass, chords: ['pad'], runs: ['arp', 'climb'], tune: ['vibes'] },
   {
     strain: chorus,
     drums,
@@ -102,8 +96,8 @@ const dawnVerse: Strain = {
 };
 const dawnChorus: Strain = {
   chords: 'F G Am C F G Am E',
-  tune: `a5/1.5 f5/.5 g5/.5 a5/1 b5/2 g5/.5 d5/1 g5/1 | c6/1.5 b5/.5 a5/.5 e5/1 g5/2 e5/.5 c5/1 -/1
-         a5/1.5 f5/.5 g5/.5 a5/1 b5/2 g5/.5 d5/1 g5/1 | c6/1.5 b5/.5 a5/.5 c6/1 b5/2.5 g#5/1 e5/1`,
+  tune: `a5/1.5 f5/.5 g5/.5 a5/1 b5/2 a5/.5 g5/1 b5/1 | c6/1.5 b5/.5 a5/.5 b5/1 g5/2 f5/.5 e5/1 -/1
+         a5/1.5 f5/.5 g5/.5 a5/1 b5/2 a5/.5 g5/1 b5/1 | c6/1.5 b5/.5 a5/.5 c6/1 b5/2.5 g#5/1 e5/1`,
 };
 
 /** A riff that hammers on one note, and a wide chorus in the major. */
@@ -116,8 +110,8 @@ const stormVerse: Strain = {
 };
 const stormChorus: Strain = {
   chords: 'G D Em C G D C B',
-  tune: `d5/.5 g5/.5 b5/1.5 a5/.5 g5/.5 a5/2 f#5/.5 d5/1 f#5/1 | g5/1.5 f#5/.5 e5/.5 b4/1 e5/2 c5/.5 d5/.5 e5/1.5
-         d5/.5 g5/.5 b5/1.5 a5/.5 g5/.5 a5/2 f#5/.5 d5/1 a5/1 | g5/1.5 e5/.5 g5/.5 a5/1 b5/2.5 f#5/1 d#5/1`,
+  tune: `d5/.5 g5/.5 b5/1.5 a5/.5 g5/.5 a5/2 g5/.5 f#5/1 d5/1 | g5/1.5 f#5/.5 e5/.5 f#5/1 g5/2 e5/.5 c5/1 -/1
+         d5/.5 g5/.5 b5/1.5 a5/.5 g5/.5 a5/2 g5/.5 f#5/1 a5/1 | g5/1.5 f#5/.5 g5/.5 a5/1 b5/2.5 f#5/1 d#5/1`,
 };
 
 /** The bright one: F major, skipping upwards. */
@@ -128,8 +122,8 @@ const skyVerse: Strain = {
 };
 const skyChorus: Strain = {
   chords: 'Bb C Am Dm Bb C F F',
-  tune: `d5/1 f5/.5 bb5/1 a5/.5 f5/.5 g5/2 e5/.5 g5/1 c6/1 | c6/1 a5/.5 e5/1 a5/.5 g5/.5 f5/2 d5/.5 e5/.5 f5/1.5
-         d5/1 f5/.5 bb5/1 a5/.5 f5/.5 g5/2 e5/.5 g5/1 bb5/1 | a5/1.5 g5/.5 f5/1 c5/.5 f5/2.5 -/1 c5/1`,
+  tune: `d5/1 f5/.5 bb5/1 a5/.5 bb5/.5 c6/2 bb5/.5 g5/1 e5/1 | a5/1 g5/.5 a5/1 g5/.5 e5/.5 f5/2 e5/.5 d5/1 -/1
+         d5/1 f5/.5 bb5/1 a5/.5 bb5/.5 c6/2 bb5/.5 g5/1 bb5/1 | a5/1.5 g5/.5 f5/1 g5/.5 f5/2.5 -/1 c5/1`,
 };
 
 // --- giants: low, close steps, no rest ---
@@ -144,8 +138,8 @@ const ironVerse: Strain = {
 };
 const ironChorus: Strain = {
   chords: 'Fm Cm Ab Eb Fm Cm Db G',
-  tune: `c6/1.5 ab5/.5 f5/1 ab5/.5 g5/2 eb5/.5 c5/1 eb5/1 | c6/1.5 ab5/.5 eb5/1 ab5/.5 g5/2 eb5/.5 bb4/1 -/1
-         c6/1.5 ab5/.5 f5/1 ab5/.5 g5/2 eb5/.5 g5/1 c6/1 | ab5/1.5 f5/.5 db5/1 f5/.5 g5/2.5 d5/1 b4/1`,
+  tune: `ab5/1.5 bb5/.5 c6/1 bb5/.5 g5/2 f5/.5 eb5/1 g5/1 | c6/1.5 bb5/.5 ab5/1 c6/.5 bb5/2 ab5/.5 g5/1 -/1
+         ab5/1.5 bb5/.5 c6/1 bb5/.5 g5/2 f5/.5 eb5/1 g5/1 | ab5/1.5 g5/.5 f5/1 ab5/.5 g5/2.5 f5/1 d5/1`,
 };
 
 /** A slow climb over a falling bass; the second time an octave higher. */
@@ -156,8 +150,8 @@ const titanVerse: Strain = {
 };
 const titanChorus: Strain = {
   chords: 'Db Ab Eb Fm Db Ab C C',
-  tune: `f5/1 ab5/.5 f5/1 db5/.5 eb5/.5 c5/2 eb5/.5 ab5/1 eb5/1 | g5/1 bb5/.5 g5/1 eb5/.5 g5/.5 ab5/2 f5/.5 c5/1 -/1
-         f5/1 ab5/.5 f5/1 db5/.5 eb5/.5 c5/2 eb5/.5 ab5/1 c6/1 | c6/1 bb5/.5 g5/1 e5/.5 g5/.5 c6/2.5 g5/1 e5/1`,
+  tune: `f5/1 eb5/.5 f5/1 g5/.5 f5/.5 ab5/2 g5/.5 f5/1 eb5/1 | g5/1 f5/.5 g5/1 ab5/.5 bb5/.5 c6/2 bb5/.5 ab5/1 -/1
+         f5/1 eb5/.5 f5/1 g5/.5 f5/.5 ab5/2 g5/.5 f5/1 eb5/1 | g5/1 ab5/.5 g5/1 f5/.5 e5/.5 g5/2.5 e5/1 c5/1`,
 };
 
 export const songs: Readonly<Record<string, () => Song>> = {
