@@ -233,7 +233,7 @@ class LocalStore {
 
   // --- first start ---
 
-  /** Both sound switches on. */
+  /** Switches the effects on. The music's own switch has another key than "BackMusic", and stays as it is. */
   resetAudioSetting(): void {
     this.write('BackMusic', true);
     this.write(effectsKey, true);
