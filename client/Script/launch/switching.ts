@@ -31,6 +31,7 @@ const head = 100;
 export function openHall(launch: GameLanch, result: backToHallEnum): void {
   if (leaveBattle(launch)) releaseLast();
   launch.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
+  WskMgr.ins.showTrouble();
   if (result === backToHallEnum.win) reportWin();
   if (result === backToHallEnum.lose) UIMgr.SubSubUI(UI_DEFEAT, null, null, null, null, UIFLOOR_THREE);
 }
@@ -82,6 +83,7 @@ export function nextGame(launch: GameLanch): void {
 function load(launch: GameLanch, level: number, loaded: () => void): void {
   const { startUp } = launch;
   const end = () => launch.startUp === startUp && loaded();
+  WskMgr.ins.hideWatingPanel();
   UIMgr.openForSure(
     () => (launch.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP)),
   );

@@ -225,11 +225,67 @@ test('a lost connection is tried again, then the player is asked, then it is giv
   await pass(1);
   expect(screen.overlay).toBe('button');
   pressButton();
-  await pass(5);
-  expect([FakeSocket.all.length, screen.overlay, net.connectStatus]).toEqual([4, null, NetEnum.CLOSED]);
+  expect([FakeSocket.all.length, screen.overlay, screen.confirm]).toEqual([5, 'ball', null]);
+  await latest().end();
+  await pass(1);
+  expect([FakeSocket.all.length, screen.overlay, net.connectStatus]).toEqual([5, null, NetEnum.CLOSED]);
   screen.confirm!();
   expect(restartGame).toHaveBeenCalledOnce();
   expect([net.connectTime, net.firstGame]).toEqual([0, true]);
+});
+
+test('a connection that never opens is tried again too', async () => {
+  void net.touristLogin('guest');
+  await pass(10);
+  expect([FakeSocket.all.length, FakeSocket.all[0].readyState]).toEqual([2, 2]);
+  await pass(11);
+  expect(FakeSocket.all).toHaveLength(3);
+  await latest().open();
+  await pass(20);
+  expect([FakeSocket.all.length, net.connectStatus]).toEqual([4, NetEnum.RECONNECT]);
+});
+
+test('a battle goes on without a connection, and what is wrong shows after it', async () => {
+  const socket = await loggedIn();
+  Object.assign(GameLanch.ins, { GameUI: {} });
+  void net.sendItemConsume(1, []);
+  await settle();
+  await socket.end();
+  for (let tries = 0; tries < 10; tries++) {
+    await latest().end();
+    await pass(1);
+    expect([screen.waiting, screen.overlay, screen.confirm]).toEqual([0, null, null]);
+  }
+  expect(FakeSocket.all).toHaveLength(12);
+  Object.assign(GameLanch.ins, { GameUI: null });
+  net.showTrouble();
+  expect(screen.overlay).toBe('ball');
+  await latest().end();
+  await pass(1);
+  expect(screen.overlay).toBe('button');
+});
+
+test('what spends is sent once until it is answered, and reports stop nobody', async () => {
+  const socket = await loggedIn();
+  await socket.answer(CmdData.loginCmd);
+  void net.sendPlayerClickRecord('a', 'b');
+  void net.sendPlayerCountKillPlane(3);
+  await settle();
+  expect([socket.takeSent().length, screen.waiting]).toEqual([2, 0]);
+  const buy = async (goods: number) => {
+    for (let taps = 0; taps < 3; taps++) void net.sendShopBuyGoods(goods);
+    await settle();
+    return socket.takeSent().length;
+  };
+  expect([await buy(1), await buy(2)]).toEqual([1, 1]);
+  await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: 201 });
+  expect([await buy(1), await buy(2)]).toEqual([1, 0]);
+  await socket.end();
+  await latest().open();
+  latest().takeSent();
+  void net.sendShopBuyGoods(2);
+  await settle();
+  expect(latest().takeSent()).toEqual(['BuyGoodsSubCmd']);
 });
 
 test('a retry that succeeds logs in again, and the next loss starts from the beginning', async () => {
@@ -339,9 +395,7 @@ test('an address that makes no sense ends in the failure box', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   void net.login('secret');
   await pass(5);
-  net.reconnect();
-  net.reconnect();
-  net.reconnect();
+  for (let presses = 0; presses < 4; presses++) net.reconnect();
   expect([net.connectStatus, screen.confirm]).toEqual([NetEnum.CLOSED, expect.any(Function)]);
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
   log.mockRestore();

@@ -1,10 +1,12 @@
 import { director, type Node } from 'engine';
+import { isInBattle } from 'client/Script/launch/isInBattle';
 import { launcher } from 'client/Script/launch/launcher';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { encodeEnvelope } from '../MyExternalMessage';
 import { CmdData, type Command } from './CmdData';
 import { CmdMgr } from './CmdMgr';
+import { Deals } from './Deals';
 import { isPrivate } from './isPrivate';
 import { accountLogin, socketAddress, touristLogin } from './loginRequest';
 import { openRetryOverlay, openWaitingPanel, type RetryOverlay, showNetworkFailure } from './overlays';
@@ -26,7 +28,7 @@ export enum NetEnum {
   CLOSED = 4,
 }
 
-/** Every frame is answered, heartbeats too: after so many milliseconds of silence a connection is lost. */
+/** Every frame is answered, heartbeats too: after so many milliseconds of silence a connection is lost, or never opens. */
 const longestSilence = 10_000;
 const retryDelay = 1000;
 const heartBeatData = new Uint8Array([1, 2, 3, 4, 5]);
@@ -59,7 +61,7 @@ export class WskMgr {
   connectTime = 0;
   /** From this attempt on the player is asked first. */
   retryConnectTime = 3;
-  /** At this attempt it is given up. */
+  /** When this attempt has failed, it is given up. */
   maxConnectTime = 6;
 
   /** Statuses that make the client log in again. */
@@ -70,6 +72,9 @@ export class WskMgr {
   heartBeatTime = 1000;
   /** The last heartbeat timer, none until the first. */
   timeoutObj: number | null = null;
+
+  /** What this connection has yet to answer. */
+  readonly deals = new Deals();
 
   WaitNode: Node | null = null;
   netUI: RetryOverlay | null = null;
@@ -150,11 +155,12 @@ export class WskMgr {
       return;
     }
     await this.checkConnect();
-    if (this.isOpen) this.sendCommand(request.command, data);
+    if (!this.isOpen || (request.isDeal && !this.deals.begin(request.command, data))) return;
+    this.sendCommand(request.command, data, request.isReport);
   }
 
-  private sendCommand({ Cmd, SubCmd }: Command, data: Uint8Array): void {
-    this.SktClientSend(CmdMgr.getMergeCmd(Cmd, SubCmd), data);
+  private sendCommand({ Cmd, SubCmd }: Command, data: Uint8Array, isReport = false): void {
+    this.SktClientSend(CmdMgr.getMergeCmd(Cmd, SubCmd), data, 1, 0, isReport);
   }
 
   SktClientSend(
@@ -173,6 +179,10 @@ export class WskMgr {
   sendWebSocketData(frame: Uint8Array): void {
     if (!this.isOpen) return;
     this.socket!.send(frame);
+    this.awaitFrame();
+  }
+
+  private awaitFrame(): void {
     this.silenceTimer ||= director.clock.after(longestSilence, () => this.dropSocket());
   }
 
@@ -202,7 +212,9 @@ export class WskMgr {
     this.address = this.currentAddress();
     this.connectedURL = this.serverURL;
     this.stopTimers();
+    this.deals.clear();
     if (!this.netUI) this.showWatingPanel();
+    this.awaitFrame();
     try {
       this.socket = this.open(this.address);
     } catch {
@@ -250,6 +262,7 @@ export class WskMgr {
     this.connectStatus = NetEnum.CONNECTED;
     this.connectTime = 0;
     this.lockReconnect = false;
+    this.endSilence();
     this.hideWatingPanel();
     if (isRetry) this.relogin();
     this.closeNetUI();
@@ -296,13 +309,14 @@ export class WskMgr {
     if (this.lockReconnect) return;
     this.connectStatus = NetEnum.RECONNECT;
     this.connectTime++;
-    if (this.connectTime >= this.maxConnectTime) this.netErrorRestartGame();
+    // A battle needs no connection: the player hears of it afterwards.
+    if (isInBattle()) this.connectTime = Math.min(this.connectTime, this.retryConnectTime - 1);
+    if (this.connectTime > this.maxConnectTime) this.netErrorRestartGame();
     else if (this.connectTime >= this.retryConnectTime) this.initNetUI();
     else this.retryConnect();
   }
 
   retryConnect(): void {
-    // The button asks for this even when `reconnect` has just given up.
     if (this.connectStatus !== NetEnum.RECONNECT) return;
     this.netUI?.setRetryMode(false);
     this.lockReconnect = true;
@@ -312,6 +326,13 @@ export class WskMgr {
   initNetUI(): void {
     this.netUI ??= openRetryOverlay();
     this.netUI?.setRetryMode(true);
+  }
+
+  /** Back from a battle: what was tried in silence shows. */
+  showTrouble(): void {
+    if (this.connectStatus !== NetEnum.RECONNECT || this.connectTime < this.retryConnectTime - 1) return;
+    this.initNetUI();
+    this.netUI?.setRetryMode(false);
   }
 
   private closeNetUI(): void {
@@ -348,7 +369,9 @@ export class WskMgr {
 
   // --- the waiting panel ---
 
+  /** Nothing stops the finger that flies. */
   showWatingPanel(): void {
+    if (isInBattle()) return;
     this.WaitNode ??= openWaitingPanel();
   }
 

@@ -20,6 +20,7 @@ export function receiveFrame(connection: WskMgr, frame: Uint8Array): void {
   if (connection.timeoutObj === null) connection.sendHeartBeat();
   const cmd = CmdMgr.getCmd(cmdMerge ?? 0);
   const subCmd = CmdMgr.getSubCmd(cmdMerge ?? 0);
+  connection.deals.end({ Cmd: cmd, SubCmd: subCmd });
   if (responseStatus || !dataContent) fail(connection, cmd, subCmd, envelope);
   else HandleMgr.dispatch(cmd, subCmd, dataContent);
 }

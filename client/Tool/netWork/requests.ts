@@ -11,6 +11,10 @@ export interface Request<A extends unknown[]> {
   encode(...args: A): Uint8Array | null;
   /** Holds a password or a card number: it only goes where nobody on the way can read it. */
   isSecret?: boolean;
+  /** Tells the server something: the player goes on at once. */
+  isReport?: boolean;
+  /** Spends or claims something: the same one isn't sent again while it waits for its answer. */
+  isDeal?: boolean;
 }
 
 function request<F, A extends unknown[]>(
@@ -26,6 +30,9 @@ function request<F, A extends unknown[]>(
     },
   };
 }
+
+const report: typeof request = (...parts) => ({ ...request(...parts), isReport: true });
+const deal: typeof request = (...parts) => ({ ...request(...parts), isDeal: true });
 
 const { clientDta, email, engin, equip, item, mainLevel, mission } = bundle;
 const { order, plane, player, ranking, shop, systemActivity } = bundle;
@@ -48,17 +55,17 @@ export interface PayOrder {
 
 /** All requests, by the name of the `WskMgr` operation that sends them. */
 export const requests = {
-  sendSysTemTime: request(CmdData.SystemTimeSubCmd, engin.SyncSystemTimeReq, () => ({})),
+  sendSysTemTime: report(CmdData.SystemTimeSubCmd, engin.SyncSystemTimeReq, () => ({})),
   sendTestAdd: request(CmdData.TestAddSubCmd, engin.TestReq, (value: string) => ({ value })),
 
   sendExchangeName: request(CmdData.ExchangeNameSubCmd, player.ExchangeNameReq, (name: string) => ({ name })),
-  sendClientData: request(CmdData.ClientDataSubCmd, clientDta.ClientDataReq, (data: string) => ({ data })),
-  sendPlayerCountKillPlane: request(
+  sendClientData: report(CmdData.ClientDataSubCmd, clientDta.ClientDataReq, (data: string) => ({ data })),
+  sendPlayerCountKillPlane: report(
     CmdData.PlayerCountKillPlaneSubCmd,
     player.PlayerCountKillPlane,
     (killNum: number) => (killNum > 0 ? { killNum } : null),
   ),
-  sendPlayerClickRecord: request(
+  sendPlayerClickRecord: report(
     CmdData.PlayerClickRecordSubCmd,
     player.PlayerClickRecordReq,
     (iconName: string, iconDesc: string) => ({ deviceId: deviceId(), iconName, iconDesc }),
@@ -81,50 +88,49 @@ export const requests = {
     isSecret: true,
   },
 
-  sendMainLevelStart: request(
+  sendMainLevelStart: report(
     CmdData.MainLevelStartSubCmd,
     mainLevel.MainLevelStartReq,
     (level: number, startTime: number) => ({ level, startTime }),
   ),
-  sendMainLevelPass: request(
+  sendMainLevelPass: deal(
     CmdData.MainLevelPassSubCmd,
     mainLevel.MainLevelPassReq,
     (level: number, planeId: number) => ({ level, planeId }),
   ),
-  sendMainLevelNoHookAwards: request(
+  sendMainLevelNoHookAwards: deal(
     CmdData.MainLevelNoHookAwardsSubCmd,
     mainLevel.NoHookReceiveAwardsReq,
     (type: number, model: number = 1) => ({ type, model }),
   ),
 
-  sendMissionDayActiveReward: request(
+  sendMissionDayActiveReward: deal(
     CmdData.MissionFinishSubCmd,
     mission.MissionDayActiveRewardReq,
     () => ({}),
   ),
-  sendMissionFinishReward: request(
+  sendMissionFinishReward: deal(
     CmdData.MissionFinishRewardSubCmd,
     mission.MissionAchieveRewardReq,
     () => ({}),
   ),
-  sendMissionAllFinish: request(
+  sendMissionAllFinish: deal(
     CmdData.MissionAllFinishSubCmd,
     mission.MissionFinishRewardOneKeyReq,
     (type: number, param: string) => ({ type, param }),
   ),
 
-  sendItemConsume: request(
-    CmdData.ItemConsumeSubCmd,
-    item.ItemConsumeReq,
-    (type: number, itemInfos: Items) => ({ type, itemInfos }),
-  ),
-  sendItemMerge: request(
+  sendItemConsume: deal(CmdData.ItemConsumeSubCmd, item.ItemConsumeReq, (type: number, itemInfos: Items) => ({
+    type,
+    itemInfos,
+  })),
+  sendItemMerge: deal(
     CmdData.ItemMergeSubCmd,
     item.ItemMergeReq,
     (id: number | string, num: number | string) => ({ items: { id, num } }),
   ),
 
-  sendShopBuyGoods: request(
+  sendShopBuyGoods: deal(
     CmdData.BuyGoodsSubCmd,
     shop.BuyGoodsReq,
     (goodsId: number | string, buyNum: number = 1, buyType: number = 1) => ({
@@ -133,7 +139,7 @@ export const requests = {
       buyType,
     }),
   ),
-  sendBoxDraw: request(
+  sendBoxDraw: deal(
     CmdData.BoxDrawSubCmd,
     shop.BoxDrawReq,
     (boxId: number, drawNum: number, drawType: number) => ({ boxId, drawNum, drawType }),
@@ -145,7 +151,7 @@ export const requests = {
   })),
   sendRankingAll: request(CmdData.RankingAllCmd, ranking.RankingAllReq, (page: number) => ({ page })),
 
-  sendEmailReceiveReward: request(
+  sendEmailReceiveReward: deal(
     CmdData.EmailReceiveRewardSubCmd,
     email.EmailReceiveRewardReq,
     (emailIds: number[]) => ({ emailIds }),
@@ -154,13 +160,13 @@ export const requests = {
     emailIds,
   })),
 
-  sendEquipUpLv: request(CmdData.EquipUpLvSubCmd, equip.EquipUpLvReq, (specialId: number) => ({ specialId })),
-  sendEquipUpStar: request(
+  sendEquipUpLv: deal(CmdData.EquipUpLvSubCmd, equip.EquipUpLvReq, (specialId: number) => ({ specialId })),
+  sendEquipUpStar: deal(
     CmdData.EquipUpStarSubCmd,
     equip.EquipUpStarReq,
     (specialId: number, useItems: Items) => ({ specialId, useItems }),
   ),
-  sendEquipDecompose: request(
+  sendEquipDecompose: deal(
     CmdData.EquipDecomposeSubCmd,
     equip.EquipDecomposeReq,
     (specialIds: number[], isForce: boolean) => ({ specialIds, isForce }),
@@ -171,12 +177,12 @@ export const requests = {
     (specialId: number, putOn: boolean = false) => ({ specialId, action: putOn ? 1 : 2 }),
   ),
 
-  sendPlaneUpStar: request(CmdData.PlaneUpStarSubCmd, plane.PlaneUpStarReq, (planeId: number) => ({
+  sendPlaneUpStar: deal(CmdData.PlaneUpStarSubCmd, plane.PlaneUpStarReq, (planeId: number) => ({
     planeId,
   })),
   sendPlaneDrive: request(CmdData.PlaneDriveSubCmd, plane.PlaneDriveReq, (planeId: number) => ({ planeId })),
 
-  sendGetOrderCode: request(CmdData.GetOrderCodeSubCmd, order.GetOrderCodeReq, (rechargeId: number) => ({
+  sendGetOrderCode: deal(CmdData.GetOrderCodeSubCmd, order.GetOrderCodeReq, (rechargeId: number) => ({
     rechargeId,
     platformType: GameUtil.getPayPlatform(),
   })),
@@ -206,12 +212,12 @@ export const requests = {
     isSecret: true,
   },
 
-  sendTotalDaySignReward: request(
+  sendTotalDaySignReward: deal(
     CmdData.TotalDaySignInReceiveSubCmd,
     systemActivity.TotalDaySignInReceiveAwardReq,
     (dayNum: number) => ({ dayNum }),
   ),
-  sendSevenDaySignReward: request(
+  sendSevenDaySignReward: deal(
     CmdData.SevenDaySignInReceiveSubCmd,
     systemActivity.TotalDaySignInReq,
     () => ({}),

@@ -91,12 +91,17 @@ export class HomeUI extends TemplateUI {
   }
 
   override start(): void {
+    this.hideMask();
     this.showBackground();
     this.showPlane();
     showPhoto(this.fc('top/btn_head/head', Sprite));
     for (const coin of [...(this.gold?.children ?? [])]) PoolMgr.put(coin);
     this.antoPlay?.playSpine();
     this.initUI();
+  }
+
+  override beforeCloseUI(): void {
+    this.hideMask();
   }
 
   private showBackground(): void {

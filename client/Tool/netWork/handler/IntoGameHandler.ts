@@ -8,13 +8,16 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { deepClone } from '../../define/values';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
+import { redraw } from './screens';
 import { shownScreen } from './shownScreen';
 
 export class IntoGameHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
+    entry.end();
     if (errorMsg) {
       GameEvent.emit(GameEvent.EVENT_INTOGAME, null, errorMsg);
       if (GameLanch.ins.islogin) reportFailure(errorMsg);
@@ -41,8 +44,9 @@ export class IntoGameHandler implements IHandler {
       UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
     }
     shownScreen<Component & { closeUI(): void }>('ShopBuyUI')?.closeUI();
-    shownScreen('HomeUI')?.initUI();
-    shownScreen('TaskUI')?.initUI();
+    // What the chest was asked may have been lost with the old connection.
+    shownScreen<Component & { hideMask(): void }>('HomeUI')?.hideMask();
+    redraw('HomeUI', 'TaskUI', 'EquipUI', 'EquipUpUI', 'PlaneUpUI', 'BackpackUI');
     const signIn = shownScreen('SignInUI');
     if (signIn) {
       GameUtil.showTips(i18nMgr.t('signUI_refresh'));

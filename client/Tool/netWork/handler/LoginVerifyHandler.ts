@@ -5,6 +5,7 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TipsEnum } from 'client/Script/game/type/Enum';
 import { deepClone } from '../../define/values';
+import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { WskMgr } from '../WskMgr';
@@ -18,13 +19,17 @@ export class LoginVerifyHandler implements IHandler {
       console.warn(errorMsg);
       GameEvent.emit(GameEvent.EVENT_LOGIN, null, errorMsg);
       UIMgr.showTipsUI({ msg: errorMsg, type: TipsEnum.OK, isTouchBgClose: true });
-      if (errorCode === accountMissing) DataMgr.ins.clearGold();
+      if (errorCode === accountMissing) {
+        DataMgr.ins.clearGold();
+        // Else every login would ask for it again.
+        DataMgr.ins.setOpenIDAccount(null);
+      }
       return;
     }
     const reply = bundle.engin.LoginResp.decode(data);
     PlayerTelemetryHelper.sendLoginEvent();
     GameEvent.emit(GameEvent.EVENT_LOGIN, reply);
-    void WskMgr.ins.sendIntoGame();
+    entry.begin();
     if (reply.touristId) {
       WskMgr.ins.touristID = reply.touristId;
       DataMgr.ins.setTouristAccount(reply.touristId);

@@ -101,7 +101,12 @@ test('a login that is accepted goes on into the game and is kept', () => {
 test('a refused login says why', () => {
   GameEvent.on(GameEvent.EVENT_LOGIN, game.note('event') as never);
   refuse(CmdData.loginCmd, 'no such account', 6);
-  expect(did).toEqual([['event', null, 'no such account'], ['box', 'no such account'], ['clear gold']]);
+  expect(did).toEqual([
+    ['event', null, 'no such account'],
+    ['box', 'no such account'],
+    ['clear gold'],
+    ['keep account', null],
+  ]);
 });
 
 test('entering the game replaces the record and draws the shown screens anew', () => {

@@ -34,7 +34,7 @@ const protection = 5;
 /** Who has won this main level, or a later one, has seen all that the beginner guide shows in battle. */
 const lastGuideLevel = 1;
 
-const reviveOffer = 'HelpUI';
+export const reviveOffer = 'HelpUI';
 
 const screen = () => liveScreen<GameUI>('GameUI');
 const host = () => liveScreen<Component>('GameUISchedule');

@@ -1,31 +1,42 @@
+import { director } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { ErrorCodeConfig } from 'client/Script/data/ErrorCodeConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { Player } from 'client/Script/game/war/Player';
-import { offerRevive } from './battle';
+import { offerRevive, reviveOffer } from './battle';
 
 const diamondItem = 2;
 /** What items can be used for, and "Insufficient diamonds". */
 const revive = 1;
 const tooFew = 201;
+/** Milliseconds until the player may choose again. */
+const patience = 10_000;
 
 export const sayTooFew = (): void => GameUtil.showTips(i18nMgr.t(ErrorCodeConfig[tooFew]));
+
+/** The battle waits for its plane. */
+const isDown = (): boolean =>
+  GameMgr.ins.gameState === GamesEnum.runing && Boolean(Player.inst?.valid && Player.inst.isdie);
 
 /** A revive for diamonds: the battle waits for the server, through a lost connection, too. */
 class PaidRevive {
   /** Diamonds that are left once it is paid. */
   private rest = 0;
+  private timer = 0;
 
   buy(price: number): void {
     this.stopWaiting();
     this.rest = DataMgr.ins.getItem(diamondItem) - price;
     GameEvent.once(GameEventEnum.revive, this.answered, this);
     GameEvent.on(GameEvent.EVENT_INTOGAME, this.cameBack, this);
+    // An answer that comes later still counts.
+    this.timer = director.clock.after(patience, () => this.choose());
     void WskMgr.ins.sendItemConsume(revive, [{ id: diamondItem, num: price }]);
   }
 
@@ -41,15 +52,19 @@ class PaidRevive {
 
   private end(isPaid: boolean): void {
     this.stopWaiting();
-    const game = GameMgr.ins;
-    if (game.gameState !== GamesEnum.runing || !Player.inst?.isdie) return;
-    if (isPaid) {
-      game.reviveGame();
-      game.diamondReviveCount++;
-    } else offerRevive(game);
+    if (!isPaid) return this.choose();
+    if (!isDown()) return;
+    UIMgr.closeUIByName(reviveOffer);
+    GameMgr.ins.reviveGame();
+    GameMgr.ins.diamondReviveCount++;
+  }
+
+  private choose(): void {
+    if (isDown()) offerRevive(GameMgr.ins);
   }
 
   private stopWaiting(): void {
+    director.clock.cancel(this.timer);
     GameEvent.off(GameEventEnum.revive, this.answered, this);
     GameEvent.off(GameEvent.EVENT_INTOGAME, this.cameBack, this);
   }

@@ -1,0 +1,35 @@
+import { director } from 'engine';
+import { isInBattle } from 'client/Script/launch/isInBattle';
+import { WskMgr } from './WskMgr';
+
+/** Milliseconds that the player's data may take. */
+const patience = 10_000;
+
+/** The way into the game after a login: nothing begins without the player's data. */
+class Entry {
+  private timer = 0;
+
+  begin(): void {
+    void WskMgr.ins.sendIntoGame();
+    this.wait(true);
+  }
+
+  /** An answer has come. */
+  end(): void {
+    director.clock.cancel(this.timer);
+  }
+
+  /** Without an answer it is asked for once more, then only a new start helps. A battle goes on without it. */
+  private wait(canAskAgain: boolean): void {
+    const { socket } = WskMgr.ins;
+    this.end();
+    this.timer = director.clock.after(patience, () => {
+      if (WskMgr.ins.socket !== socket) return;
+      if (!canAskAgain && !isInBattle()) return WskMgr.ins.netErrorRestartGame();
+      void WskMgr.ins.sendIntoGame(true);
+      this.wait(false);
+    });
+  }
+}
+
+export const entry = new Entry();

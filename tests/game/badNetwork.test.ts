@@ -1,0 +1,109 @@
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { HomeUI } from 'client/Script/game/ui/HomeUI';
+import { Player } from 'client/Script/game/war/Player';
+import { CmdData, type Command } from 'client/Tool/netWork/CmdData';
+import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
+import { sockets } from 'client/Tool/netWork/sockets';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { Fault } from 'server/World';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Session } from './Session';
+
+let session: Session;
+
+beforeEach(async () => {
+  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+  session = await Session.start();
+}, 60_000);
+
+afterEach(() => session.end());
+
+/** The next requests of a kind go wrong. Gives how often it has been asked since. */
+function spoil({ Cmd, SubCmd }: Command, times: number, fault: Fault): () => number {
+  let count = 0;
+  session.server.world.fault = (asked) =>
+    asked.Cmd === Cmd && asked.SubCmd === SubCmd && ++count <= times ? fault : undefined;
+  return () => count;
+}
+
+const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
+
+async function logIn(): Promise<void> {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await session.tap('LoginUI/all/btn_touristLogin');
+}
+
+/** A battle after the guided one, and diamonds for a revive. */
+async function fight(): Promise<void> {
+  await session.enter();
+  DataMgr.ins.setGuideOver(true);
+  session.server.world.surprise(playerId(), ({ gains }) => gains.add([{ id: 2, num: 100 }]));
+  await session.until(() => DataMgr.ins.getItem(2) >= 100);
+  Player.inst!.isInvincible = 1000;
+}
+
+test('a battle is won without a connection, and counts when that is back', async () => {
+  await fight();
+  const { open } = sockets;
+  sockets.open = () => open('ws://127.0.0.1:1');
+  WskMgr.ins.socket!.close();
+  await session.play(20);
+  expect([session.find('netUI'), session.find('watingUI'), GameMgr.ins.runing]).toEqual([null, null, true]);
+  GameMgr.ins.overGame(true);
+  await session.see('netUI/all/btn_out');
+  await session.tap('netUI/all/btn_out');
+  await session.play(1.5);
+  sockets.open = open;
+  await session.tap('netUI/all/btn_out');
+  await session.see('VictoryUI');
+  expect([session.find('netUI'), GameMgr.ins.gameInfo.mainLevelInfo?.level]).toEqual([null, 1]);
+});
+
+test('a revive that nobody answers is offered again, and a late yes still counts, once', async () => {
+  await fight();
+  const asked = spoil(CmdData.ItemConsumeSubCmd, 1, 'silence');
+  Player.inst!.isInvincible = 0;
+  Player.inst!.reduceHealth(1e9);
+  for (let offers = 0; offers < 2; offers++) {
+    await session.tap('HelpUI/all/btn_diamond');
+    await session.play(9);
+    expect(session.find('HelpUI')).toBeNull();
+  }
+  await session.see('HelpUI');
+  session.server.world.surprise(playerId(), (turn) => {
+    const yes = bundle.item.ItemConsumeResp.encode({ type: 1, result: true });
+    turn.push(CmdData.ItemConsumeSubCmd, yes);
+  });
+  await session.until(() => !Player.inst!.isdie);
+  await session.play(1);
+  expect([session.find('HelpUI'), GameMgr.ins.runing, asked()]).toEqual([null, true, 1]);
+});
+
+test("who isn't let in is asked about once more, then offered a new start", async () => {
+  spoil(CmdData.IntoGameCmd, 2, 'silence');
+  await logIn();
+  await session.tap('TipsUI/all/btn_ok');
+  await session.see('LoginUI/all');
+  spoil(CmdData.IntoGameCmd, 1, 'silence');
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+});
+
+test('a new day is asked for until its data comes, and a lost claim leaves the hall open', async () => {
+  await session.enter();
+  session.launch.openHall();
+  await session.see('HomeUI');
+  const asked = spoil(CmdData.IntoGameCmd, 1, { status: 14 });
+  session.launch.setServerTime(session.launch.refashTime + 60);
+  await session.until(() => asked() === 2);
+  await session.play(35);
+  expect(asked()).toBe(2);
+
+  spoil(CmdData.MainLevelNoHookAwardsSubCmd, 1, 'cutBefore');
+  GameMgr.ins.gameInfo.mainLevelInfo!.receiveTime = 1;
+  session.find('HomeUI')!.getComponent(HomeUI)!.touchBox();
+  expect(session.find('mask')).not.toBeNull();
+  await session.play(2);
+  expect(session.find('mask')).toBeNull();
+});
