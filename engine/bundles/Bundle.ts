@@ -4,6 +4,7 @@ import type { SkeletonData } from '../motion/SkeletonData';
 import type { Prefab } from '../scene/build';
 import { sound } from '../sound/sound';
 import type { SoundClip } from '../sound/SoundClip';
+import { director } from '../time/Director';
 import { attempt } from './attempt';
 import { holdPage, releasePage } from './PageStore';
 import { pictures } from './pictures';
@@ -34,6 +35,11 @@ export interface BundleSource {
   pages?(path: string): string[];
 }
 
+/** Milliseconds that an asset waits for its pictures. */
+const longestWait = 30_000;
+/** Pages that were waited for in vain. */
+const late = new Set<string>();
+
 export type Progress = (done: number, total: number) => void;
 
 interface Entry {
@@ -54,7 +60,7 @@ export class Bundle {
     private readonly source: BundleSource,
   ) {}
 
-  /** Rejects when the bundle lacks the asset, or when its pictures can't be had in several tries. */
+  /** Rejects when the bundle lacks the asset. Pictures that can't be had show later, or never. */
   load<K extends AssetKind>(path: string, kind: K): Promise<AssetTypes[K]>;
   load(path: string, kind?: AssetKind): Promise<Asset>;
   load(path: string, kind?: AssetKind): Promise<Asset> {
@@ -130,10 +136,23 @@ export class Bundle {
     }
   }
 
+  /** Waits for a page, but not for ever: whatever shows it goes on asking for it. */
   private async hold(entry: Entry, page: string): Promise<void> {
-    await attempt(() => holdPage(page));
-    if (this.entries.get(entry.path)?.includes(entry)) entry.pages.push(page);
-    else releasePage(page);
+    const held = attempt(() => holdPage(page)).then(() => {
+      late.delete(page);
+      if (this.entries.get(entry.path)?.includes(entry)) entry.pages.push(page);
+      else releasePage(page);
+    });
+    let timer = 0;
+    const tooLong = new Promise<void>((_, fail) => {
+      const error = new Error(`A picture page doesn't come: ${page}`);
+      timer = director.clock.after(late.has(page) ? 0 : longestWait, () => fail(error));
+    });
+    await Promise.race([held, tooLong]).catch((error: unknown) => {
+      late.add(page);
+      console.warn(error);
+    });
+    director.clock.cancel(timer);
   }
 
   private drop(entry: Entry): void {

@@ -41,6 +41,21 @@ test('an asset is there while someone uses it, and so are its pictures', async (
   expect(pages.release).toHaveBeenCalledExactlyOnceWith('hall.webp');
 });
 
+test('pictures that can never be had, or never arrive, keep no asset away', async () => {
+  const clock = new ManualClock();
+  director.clock = clock;
+  const report = vi.spyOn(console, 'warn').mockReturnValue();
+  const time = setInterval(() => clock.advance(1000), 1);
+  for (const page of [Promise.reject(new Error('blocked')), new Promise<void>(() => {})]) {
+    pageStore.current = { hold: () => page, release: () => {} };
+    bundles.define('Test', async () => ({ bundle: { ...source, pages: () => ['lost.webp'] } }));
+    expect(await (await bundles.load('Test')).load('UI/Hall', 'prefab')).toBe(hall);
+    bundles.release('Test');
+  }
+  clearInterval(time);
+  report.mockRestore();
+});
+
 test('what fails is tried again, counts towards the progress, and is reported', async () => {
   const clock = new ManualClock();
   director.clock = clock;

@@ -77,6 +77,14 @@ test('what cannot be loaded is tried again, and the player is told', async () =>
   await session.see('GameUI');
 });
 
+test('sounds that can never be had keep nobody out', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  bundles.release('Audio');
+  bundles.define('Audio', () => Promise.reject(new Error('Half of the game is missing')));
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+});
+
 test('a logo covers the start, and makes way for it', async () => {
   const { launch } = session;
   launch.restartGame();

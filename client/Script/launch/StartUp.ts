@@ -25,6 +25,8 @@ const privacyScreen = 'UserPrivacyUI';
 /** A load that has not moved for so many milliseconds is begun again. */
 const patience = 20_000;
 const rest = 3000;
+/** After so many tries the game goes on without its sounds, effects and models: hall and battle can be played. */
+const mostTries = 3;
 
 const wait = (ms: number) => new Promise<void>((go) => director.clock.after(ms, go));
 
@@ -127,11 +129,11 @@ export class StartUp {
     const scene = this.launch.LoadingScenes!;
     let load = () => scene.startLoading();
     return this.insist(
-      async () => {
+      async (tries) => {
         load();
         load = () => scene.loadResGame();
         await next(GameEventEnum.Loading_ok);
-        return isLoaded(resPkg);
+        return isLoaded(tries < mostTries ? resPkg : { YuZhiTi: resPkg.YuZhiTi });
       },
       () => scene.progress,
     );
@@ -154,9 +156,12 @@ export class StartUp {
   };
 
   /** Tries until it works, and tells the player about each try that fails or comes to a standstill. */
-  private async insist(work: () => Promise<boolean>, progress: () => number = () => 0): Promise<void> {
-    for (;;) {
-      const tried = work().catch((error) => {
+  private async insist(
+    work: (tries: number) => Promise<boolean>,
+    progress: () => number = () => 0,
+  ): Promise<void> {
+    for (let tries = 1; ; tries++) {
+      const tried = work(tries).catch((error) => {
         console.error('The game could not be loaded:', error);
         return false;
       });
