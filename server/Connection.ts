@@ -8,14 +8,14 @@ import { frame } from './frames';
 import { ensure, Refusal, Status } from './Refusal';
 import { actions } from './topics';
 import { identify, loginReply } from './topics/login';
-import type { Fault, Listener, World } from './World';
+import { accountChanged, type Fault, type Listener, type World } from './World';
 
 const { KickOutResp, LoginReq, LoginResp } = bundle.engin;
 
+/** Bytes. */
+const mostUnsent = 1e6;
 const nothing: Uint8Array = new Uint8Array(0);
 const loginMerge = CmdMgr.getMergeCmd(CmdData.loginCmd.Cmd, CmdData.loginCmd.SubCmd);
-/** Tells the player that somebody else came in with the same account. */
-const displaced = 1;
 
 const commandOf = (merged: number) => ({ Cmd: CmdMgr.getCmd(merged), SubCmd: CmdMgr.getSubCmd(merged) });
 
@@ -33,8 +33,10 @@ export class Connection implements Listener {
     socket.on('close', () => this.leave());
   }
 
+  /** Ends with a client that asks more than it reads: its answers would fill the memory. */
   send(frames: readonly Uint8Array[]): void {
     for (const each of frames) this.socket.send(each);
+    if (this.socket.bufferedAmount > mostUnsent) this.socket.terminate();
   }
 
   kickOut(type: number): void {
@@ -49,6 +51,7 @@ export class Connection implements Listener {
   }
 
   private receive(bytes: Uint8Array): void {
+    if (this.socket.readyState !== this.socket.OPEN) return;
     let envelope: MyExternalMessage = {};
     try {
       envelope = decodeEnvelope(bytes);
@@ -89,7 +92,7 @@ export class Connection implements Listener {
     const { listeners } = this.world;
     const other = listeners.get(player.id);
     if (other !== this) {
-      other?.kickOut(displaced);
+      other?.kickOut(accountChanged);
       this.leave();
     }
     this.playerId = player.id;

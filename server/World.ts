@@ -34,6 +34,9 @@ export interface Listener {
   kickOut(reason: number): void;
 }
 
+/** The client asks for a new login. */
+export const accountChanged = 1;
+
 /** What all requests share. */
 export class World {
   readonly players: Players;
@@ -44,6 +47,8 @@ export class World {
   readonly listeners = new Map<number, Listener>();
   /** Asked before each request: tests make the server misbehave with it. */
   fault: ((command: Command) => Fault | undefined) | null = null;
+  /** Wrong passwords since the last right one, by player. */
+  readonly mistakes = new Map<number, { count: number; time: number }>();
   /** Where this server answers. */
   host = '';
 
@@ -79,6 +84,19 @@ export class World {
   surprise(playerId: number, what: (turn: Turn) => void): void {
     const frames = this.happen(playerId, what);
     this.listeners.get(playerId)?.send(frames);
+  }
+
+  /** Deletes all that is known of a player. */
+  forget(playerId: number): void {
+    this.listeners.get(playerId)?.kickOut(accountChanged);
+    for (const state of this.players.all) {
+      const likes = Object.values(state.likes.given).filter((given) => playerId in given);
+      if (!likes.length) continue;
+      const changed = structuredClone(state);
+      for (const given of Object.values(changed.likes.given)) delete given[playerId];
+      this.players.save(changed);
+    }
+    this.players.delete(playerId);
   }
 
   createPlayer(identity: Pick<PlayerState, 'touristId' | 'openId' | 'account'>): PlayerState {

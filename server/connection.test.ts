@@ -128,11 +128,17 @@ test('a damaged file is set aside, and the others play on', async () => {
   expect(readdirSync(folder).filter((file) => file.startsWith(`${id}`))).toHaveLength(1);
   await player.enter();
   expect(player.state.mainLevelInfo!.level).toBe(1);
+});
 
-  // Whom nobody knows any more comes in as a new guest.
-  const oldId = lost.touristId;
-  await lost.enter();
-  expect(lost.touristId).not.toBe(oldId);
+test('a client that asks without reading loses its connection, and the others play on', async () => {
+  const { newPlayer } = await newGame();
+  const [greedy, player] = [await newPlayer(), await newPlayer()];
+  const closed = once(greedy.pause(), 'close');
+  const request = encodeEnvelope({ cmdCode: 1, cmdMerge: 0x10003, dataContent: new Uint8Array() });
+  for (let i = 0; i < 5000; i++) greedy.sendRaw(request);
+  await closed;
+  expect(greedy.heard.length).toBeLessThan(2000);
+  await player.ask(...asks.time, {});
 });
 
 test('heartbeats are echoed, and everything waits for a login', async () => {

@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { Connection } from './Connection';
+import { lockFolder } from './lockFolder';
 import { isLocal, serve } from './web/web';
 import { World, type ServerOptions } from './World';
 
@@ -17,6 +18,7 @@ const longestFrame = 64 * 1024;
 
 /** Starts accounts, server list and game socket on one port of this machine. */
 export async function startServer(options: ServerOptions): Promise<GameServer> {
+  const unlock = await lockFolder(options.dataDir);
   const world = new World(options);
   const web = createServer((request, response) => void serve(world, request, response));
   const sockets = new WebSocketServer({
@@ -29,7 +31,10 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
   sockets.on('error', () => {});
 
   await new Promise<void>((resolve, reject) => {
-    web.once('error', reject);
+    web.once('error', (error: NodeJS.ErrnoException) => {
+      unlock();
+      reject(error.code === 'EADDRINUSE' ? new Error(`Port ${options.port} is already in use`) : error);
+    });
     web.listen(options.port, '127.0.0.1', resolve);
   });
   const { port } = web.address() as AddressInfo;
@@ -42,6 +47,7 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
       for (const socket of sockets.clients) socket.terminate();
       web.closeAllConnections();
       await new Promise((resolve) => web.close(resolve));
+      unlock();
     },
   };
 }

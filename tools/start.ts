@@ -13,6 +13,9 @@ const game = await serveGame({
   dataDir: process.env.SERVER_DATA ?? '.server-data',
   developer: options.has('--developer'),
   dev: gallery || options.has('--dev'),
+}).catch((error: Error) => {
+  console.error(error.message.includes('already in use') ? `\n  ${error.message}\n` : error);
+  process.exit(1);
 });
 console.log(`\n  Corvane Strike: ${game.url}${gallery ? 'tools/gallery/' : ''}\n`);
 

@@ -1,29 +1,40 @@
 import { randomInt } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, renameSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { fits } from './fits';
 import type { PlayerState } from './PlayerState';
 import { storeText } from './storeText';
 
 /** The players, each in a file of its own. */
 export class Players {
   private readonly byId = new Map<number, { state: PlayerState; text: string }>();
+  /** Secrets of the players whose files another version of the game has written. */
+  private readonly elsewhere = new Set<string>();
 
   constructor(
     private readonly folder: string,
-    log: (line: string) => void,
+    private readonly log: (line: string) => void,
   ) {
     mkdirSync(folder, { recursive: true });
-    for (const file of readdirSync(folder).filter((name) => /^\d+\.json$/.test(name))) {
-      const path = join(folder, file);
-      const text = readFileSync(path, 'utf8');
-      try {
-        const state = parsePlayer(text);
-        this.byId.set(state.id, { state, text });
-      } catch (error) {
-        const aside = `${path}.damaged-${Date.now()}`;
-        renameSync(path, aside);
-        log(`A player's file is damaged and was set aside as ${aside}: ${(error as Error).message}`);
-      }
+    for (const file of readdirSync(folder)) if (/^\d+\.json$/.test(file)) this.read(join(folder, file));
+  }
+
+  private read(path: string): void {
+    const text = readFileSync(path, 'utf8');
+    let state: PlayerState;
+    try {
+      state = Object(JSON.parse(text)) as PlayerState;
+    } catch (error) {
+      const aside = `${path}.damaged-${Date.now()}`;
+      renameSync(path, aside);
+      return this.log(
+        `A player's file is damaged and was set aside as ${aside}: ${(error as Error).message}`,
+      );
+    }
+    if (fits(state)) this.byId.set(state.id, { state, text });
+    else {
+      for (const secret of [state.touristId, state.openId]) if (secret) this.elsewhere.add(secret);
+      this.log(`A player's file is of another version of the game and stays as it is: ${path}`);
     }
   }
 
@@ -40,27 +51,34 @@ export class Players {
     return this.all.find(isMeant);
   }
 
+  /** Whether somebody plays here, but with another version of the game. */
+  isElsewhere(secret: string): boolean {
+    return this.elsewhere.has(secret);
+  }
+
+  private pathOf(id: number): string {
+    return join(this.folder, `${id}.json`);
+  }
+
   /** An id that no player has. */
   newId(): number {
     for (;;) {
       const id = randomInt(1e8, 1e9);
-      if (!this.byId.has(id)) return id;
+      if (!existsSync(this.pathOf(id))) return id;
     }
   }
 
   /** Once this returns, nothing of it can be lost. */
   save(state: PlayerState): void {
     const text = JSON.stringify(state);
-    if (text !== this.byId.get(state.id)?.text) storeText(join(this.folder, `${state.id}.json`), text);
+    if (text !== this.byId.get(state.id)?.text) storeText(this.pathOf(state.id), text);
     this.byId.set(state.id, { state, text });
   }
-}
 
-function parsePlayer(text: string): PlayerState {
-  const state = JSON.parse(text) as PlayerState;
-  if (state?.version !== 1) throw new Error('it is of another version');
-  const isWhole =
-    Number.isSafeInteger(state.id) && state.items && state.signIn && Array.isArray(state.equips);
-  if (!isWhole) throw new Error('it lacks parts');
-  return state;
+  /** Deletes a player, with files that were set aside. */
+  delete(id: number): void {
+    this.byId.delete(id);
+    for (const file of readdirSync(this.folder))
+      if (file.startsWith(`${id}.json`)) rmSync(join(this.folder, file));
+  }
 }

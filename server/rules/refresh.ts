@@ -6,8 +6,15 @@ import { countDeed, Deed, resetDailyMissions } from './missions';
 
 const daysOfRun = 7;
 
+/** A clock that was ahead for a while would keep the next day away until then. */
+function comeBack(state: PlayerState, now: number): void {
+  state.refreshTime = Math.min(state.refreshTime, now);
+  state.idle.since = Math.min(state.idle.since, now);
+}
+
 /** Starts a new day, week or month of a player; gives the goods that can be bought anew. */
 export function refresh(state: PlayerState, now: number): number[] {
+  comeBack(state, now);
   if (getEndOfDayTimestamp(state.refreshTime) >= now) return [];
   const goods = refreshGoods(state, now);
 

@@ -74,6 +74,13 @@ export class TestPlayer {
     this.socket?.terminate();
   }
 
+  /** Reads nothing any more, for a while. */
+  pause(): WebSocket {
+    this.socket!.pause();
+    setTimeout(() => this.socket!.resume(), 1000);
+    return this.socket!;
+  }
+
   /** Sends bytes as they are. */
   sendRaw(bytes: Uint8Array | string): void {
     this.socket!.send(bytes);
