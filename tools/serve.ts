@@ -28,7 +28,7 @@ export async function serveGame(options: Options): Promise<ServedGame> {
   const server = await startServer({ ...world, port: gamePort });
   // The page asks its own address for accounts and server lists.
   const target = `http://127.0.0.1:${server.port}`;
-  const paths = ['/api', '/register', '/login', '/pay', '/terms'];
+  const paths = ['/api', '/register', '/login', '/pay', '/terms', '/delete'];
   const proxy = Object.fromEntries(paths.map((path) => [path, target]));
   const place = { port, strictPort: port !== 0, proxy };
   const config: InlineConfig = {

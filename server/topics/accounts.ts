@@ -11,7 +11,12 @@ enum Answer {
   noAccount = 3,
   badPassword = 4,
   accountTaken = 5,
+  tooManyMistakes = 6,
 }
+
+/** After so many wrong passwords an account rests for so many seconds. */
+const mostMistakes = 5;
+const rest = 60;
 
 /** What the client makes of an attempt to bind an account. */
 enum Binding {
@@ -54,8 +59,14 @@ export function register(world: World, number: string, password: string): Accoun
 export function logIn(world: World, number: string, password: string): AccountReply {
   const owner = ownerOf(world, number);
   if (!owner) return { code: Answer.noAccount };
+  const { mistakes, now } = world;
+  const { count, time } = mistakes.get(owner.id) ?? { count: 0, time: 0 };
+  const isResting = count >= mostMistakes && now < time + rest;
+  if (isResting) return { code: Answer.tooManyMistakes };
   const { salt, hash: stored } = owner.account!;
   const isRight = isPassword(password) && timingSafeEqual(hash(password, salt), Buffer.from(stored, 'hex'));
+  if (isRight) mistakes.delete(owner.id);
+  else mistakes.set(owner.id, { count: count + 1, time: now });
   return isRight ? { code: 0, data: { openId: owner.openId } } : { code: Answer.wrongPassword };
 }
 

@@ -9,6 +9,9 @@ export const page = (title: string, content: string, language = 'en') => `<!doct
       font: 1.2rem system-ui, sans-serif; color: #d8f4ff; background: #0c1a2b; }
     button { font: inherit; font-weight: 700; padding: 0.6em 2em; border: 0; border-radius: 0.4em;
       color: #2b1a00; background: #ffc83d; cursor: pointer; }
+    input { display: block; box-sizing: border-box; width: 100%; margin: 0.6em 0; padding: 0.6em; font: inherit;
+      border: 1px solid #3d6f8e; border-radius: 0.4em; color: inherit; background: #12263c; }
+    hr { margin: 2em 0; border: 0; border-top: 1px solid #3d6f8e; }
     article { max-width: 42rem; padding: 1.5rem; text-align: start; font-size: 1rem; line-height: 1.5; }
   </style>
   ${content}

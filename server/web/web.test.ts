@@ -70,6 +70,47 @@ test('the server list is paged from 1, and only pages of this machine get answer
   await expect(new Promise((_, reject) => socket.on('error', reject))).rejects.toThrow('401');
 });
 
+test('players delete themselves, with all that others see of them', async () => {
+  const { address, post, server, newPlayer, dataDir } = await open();
+  const password = 'open-sesame';
+  const [guest, owner, fan] = [await newPlayer(), await newPlayer(), await newPlayer()];
+  await owner.ask(...asks.bind, { account: Number(account), password });
+  const ids = [guest, owner].map(({ state }) => state.playerInfo!.id);
+  for (const toPlayerId of ids) {
+    server.world.surprise(toPlayerId, ({ state }) => void (state.level = 500));
+    await fan.ask(...asks.like, { toPlayerId, rankType: 2, giveNum: 1 });
+  }
+  const send = async (fields: Record<string, string>, headers = {}) => {
+    const body = new URLSearchParams(fields);
+    const reply = await fetch(`${address}/delete`, { method: 'POST', body, headers });
+    return reply.ok ? await reply.text() : reply.status;
+  };
+  const rightGuest = { guest: guest.touristId.toLowerCase() };
+  expect(await send(rightGuest, { origin: 'https://elsewhere.example' })).toBe(403);
+  expect(await send({ guest: '' })).toContain('does not exist');
+  expect(await send({ account, password: 'open-barley' })).toContain('Wrong password');
+  expect(server.world.players.all).toHaveLength(3);
+
+  expect(await send(rightGuest)).toContain('is deleted');
+  expect(await send({ account: `+${account}`, password })).toContain('is deleted');
+  expect(readdirSync(join(dataDir, 'players'))).toEqual([`${fan.state.playerInfo!.id}.json`]);
+  const { rankingInfos } = await fan.ask(...asks.rank, { rankType: 2, page: 0 });
+  expect(rankingInfos.filter(({ head }) => ids.includes(head!.playerId))).toEqual([]);
+  expect(server.world.players.all[0].likes.given).toEqual({ 2: {} });
+  expect(await post('/login', { account, password })).toEqual({ code: 3 });
+});
+
+test('passwords cannot be guessed', async () => {
+  const { post, clock } = await open();
+  const right = { account, password: 'open-sesame' };
+  await post('/register', right);
+  for (let i = 0; i < 5; i++)
+    expect(await post('/login', { account, password: `guess-${i}` })).toEqual({ code: 2 });
+  expect(await post('/login', right)).toEqual({ code: 6 });
+  clock.pass(1 / 50);
+  expect(await post('/login', right)).toMatchObject({ code: 0 });
+});
+
 test('an order is paid once, on a page, and doubles the first time', async () => {
   const { newPlayer, server } = await open();
   const player = await newPlayer();

@@ -1,8 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import ServerExcel from 'client/Script/data/ServerExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { readGuestId } from '../players/guestIds';
 import { logIn, register } from '../topics/accounts';
+import { findGuest } from '../topics/login';
 import type { World } from '../World';
+import { deleteAccount, deletePage } from './deletePage';
 import { pay, payPage } from './payPage';
 import { termsPage } from './termsPage';
 
@@ -38,9 +41,8 @@ function serverList({ world, query }: Pick<Visit, 'world' | 'query'>) {
 
 /** The servers on which a guest has played. */
 function history({ world, query }: Visit) {
-  const id = query.get('touristId');
-  const isKnown = !!id && !!world.players.find(({ touristId }) => touristId === id);
-  return { data: isKnown ? serverList({ world, query: new URLSearchParams() }).data : [] };
+  const guest = findGuest(world, readGuestId(query.get('touristId') ?? ''));
+  return { data: guest ? serverList({ world, query: new URLSearchParams() }).data : [] };
 }
 
 function credentials(body: string): [account: string, password: string] {
@@ -56,6 +58,8 @@ const routes: Record<string, ((visit: Visit) => Page | undefined | Promise<Page 
   'POST /login': ({ world, body }) => json(logIn(world, ...credentials(body))),
   'GET /pay': ({ world, query }) => html(payPage(world, query.get('order') ?? '')),
   'POST /pay': ({ world, body }) => html(pay(world, body)),
+  'GET /delete': async ({ languages }) => html(await deletePage(languages)),
+  'POST /delete': async ({ world, body, languages }) => html(await deleteAccount(world, body, languages)),
   'GET /terms': async ({ languages }) => html(await termsPage(languages)),
 };
 

@@ -46,7 +46,7 @@ const common = {
   friendsAddRefreshCd: 3,
   friendsRecommendNum: 6,
   urlPrivacyAgreement: '/terms',
-  urlDeleteAccount: '',
+  urlDeleteAccount: '/delete',
   missionDailyActiveItem: 10,
   missionDailyActiveAwards: '20=11001;40=11002;60=11003;80=11004;100=11005',
   /** Points, how many, and the chest that they open. */

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Dieses Konto gibt es nicht',
   register_password_notSame: 'Die Passwörter stimmen nicht überein',
   register_passwordges_tips: 'Falsches Passwort',
+  register_wait_tips: 'Zu viele falsche Passwörter. Bitte warte eine Minute.',
   register_password_tips: 'Das Passwort braucht 6 bis 16 Zeichen, ohne Leerzeichen',
   register_password2_tips: 'Bitte wiederhole das Passwort',
   register_BindOk_tips: 'Konto verknüpft',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Datenschutz',
   tips_SettingCheckBtn: 'Ansehen',
   tips_SettingDelete: 'Konto löschen',
+  tips_DeleteTxt:
+    'Dein Konto wird endgültig gelöscht: alles, was du gesammelt hast, und auch deine Plätze und Likes in der Rangliste.',
+  tips_DeleteOk: 'Dein Konto ist gelöscht.',
   tips_SettingSwitch: 'Konto wechseln',
   tips_SettingBind: 'Konto verknüpfen',
   tips_SettingBindTitle: 'Konto verknüpfen',

@@ -41,6 +41,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'This account does not exist',
   register_password_notSame: "The passwords don't match",
   register_passwordges_tips: 'Wrong password',
+  register_wait_tips: 'Too many wrong passwords. Please wait a minute.',
   register_password_tips: 'Use 6 to 16 characters, without spaces',
   register_password2_tips: 'Please confirm your password',
   register_BindOk_tips: 'Account linked',
@@ -64,6 +65,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privacy',
   tips_SettingCheckBtn: 'View',
   tips_SettingDelete: 'Delete Account',
+  tips_DeleteTxt:
+    'This deletes your account for good: all that you have collected, and your places and likes on the leaderboards.',
+  tips_DeleteOk: 'Your account is deleted.',
   tips_SettingSwitch: 'Switch Account',
   tips_SettingBind: 'Link Account',
   tips_SettingBindTitle: 'Link Account',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Walang ganitong account',
   register_password_notSame: 'Hindi magkapareho ang dalawang password',
   register_passwordges_tips: 'Mali ang password',
+  register_wait_tips: 'Masyadong maraming maling password. Maghintay ng isang minuto.',
   register_password_tips: 'Dapat 6 hanggang 16 characters ang password at walang space',
   register_password2_tips: 'Pakiulit ang password',
   register_BindOk_tips: 'Na-link na ang account',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privacy',
   tips_SettingCheckBtn: 'Tingnan',
   tips_SettingDelete: 'Delete Account',
+  tips_DeleteTxt:
+    'Permanenteng mabubura ang account mo: lahat ng naipon mo, pati ang mga puwesto at like mo sa Leaderboard.',
+  tips_DeleteOk: 'Nabura na ang account mo.',
   tips_SettingSwitch: 'Switch Account',
   tips_SettingBind: 'Link Account',
   tips_SettingBindTitle: 'Link Account',

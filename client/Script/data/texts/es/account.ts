@@ -41,6 +41,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Esta cuenta no existe',
   register_password_notSame: 'Las dos contraseñas no coinciden',
   register_passwordges_tips: 'Contraseña incorrecta',
+  register_wait_tips: 'Demasiadas contraseñas incorrectas. Espera un minuto.',
   register_password_tips: 'La contraseña debe tener de 6 a 16 caracteres, sin espacios',
   register_password2_tips: 'Repite la contraseña',
   register_BindOk_tips: 'Cuenta vinculada',
@@ -64,6 +65,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privacidad',
   tips_SettingCheckBtn: 'Ver',
   tips_SettingDelete: 'Eliminar cuenta',
+  tips_DeleteTxt:
+    'Tu cuenta se eliminará para siempre: todo lo que has reunido, y también tus puestos y «me gusta» en la clasificación.',
+  tips_DeleteOk: 'Tu cuenta se ha eliminado.',
   tips_SettingSwitch: 'Cambiar de cuenta',
   tips_SettingBind: 'Vincular cuenta',
   tips_SettingBindTitle: 'Vincular cuenta',

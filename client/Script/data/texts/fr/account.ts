@@ -41,6 +41,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Ce compte n’existe pas',
   register_password_notSame: 'Les deux mots de passe sont différents',
   register_passwordges_tips: 'Mot de passe incorrect',
+  register_wait_tips: 'Trop de mots de passe incorrects. Attends une minute.',
   register_password_tips: 'Le mot de passe doit compter 6 à 16 caractères, sans espace',
   register_password2_tips: 'Confirme le mot de passe',
   register_BindOk_tips: 'Compte lié',
@@ -64,6 +65,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Confidentialité',
   tips_SettingCheckBtn: 'Voir',
   tips_SettingDelete: 'Supprimer le compte',
+  tips_DeleteTxt:
+    "Ton compte sera supprimé pour toujours : tout ce que tu as récolté, ainsi que tes places et tes « J'aime » au classement.",
+  tips_DeleteOk: 'Ton compte est supprimé.',
   tips_SettingSwitch: 'Changer de compte',
   tips_SettingBind: 'Lier le compte',
   tips_SettingBindTitle: 'Lier le compte',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Akun ini tidak ada',
   register_password_notSame: 'Kedua kata sandi tidak sama',
   register_passwordges_tips: 'Kata sandi salah',
+  register_wait_tips: 'Terlalu banyak kata sandi salah. Tunggu satu menit.',
   register_password_tips: 'Kata sandi terdiri dari 6 sampai 16 karakter tanpa spasi',
   register_password2_tips: 'Ulangi kata sandinya',
   register_BindOk_tips: 'Akun tertaut',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privasi',
   tips_SettingCheckBtn: 'Lihat',
   tips_SettingDelete: 'Hapus Akun',
+  tips_DeleteTxt:
+    'Akunmu akan dihapus selamanya: semua yang sudah kamu kumpulkan, juga posisi dan suka milikmu di Peringkat.',
+  tips_DeleteOk: 'Akunmu sudah dihapus.',
   tips_SettingSwitch: 'Ganti Akun',
   tips_SettingBind: 'Tautkan Akun',
   tips_SettingBindTitle: 'Tautkan Akun',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Questo account non esiste',
   register_password_notSame: 'Le due password non coincidono',
   register_passwordges_tips: 'Password errata',
+  register_wait_tips: 'Troppe password errate. Aspetta un minuto.',
   register_password_tips: 'La password deve avere da 6 a 16 caratteri, senza spazi',
   register_password2_tips: 'Ripeti la password',
   register_BindOk_tips: 'Account collegato',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privacy',
   tips_SettingCheckBtn: 'Vedi',
   tips_SettingDelete: 'Elimina account',
+  tips_DeleteTxt:
+    'Il tuo account verrà eliminato per sempre: tutto ciò che hai raccolto, e anche i tuoi posti e i Mi piace in classifica.',
+  tips_DeleteOk: 'Il tuo account è stato eliminato.',
   tips_SettingSwitch: 'Cambia account',
   tips_SettingBind: 'Collega account',
   tips_SettingBindTitle: 'Collega account',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'このアカウントは存在しません',
   register_password_notSame: 'パスワードが一致しません',
   register_passwordges_tips: 'パスワードが違います',
+  register_wait_tips: 'パスワードの間違いが続いています。1分ほどお待ちください',
   register_password_tips: 'パスワードは6～16文字、スペースは使えません',
   register_password2_tips: 'パスワードをもう一度入力してください',
   register_BindOk_tips: 'アカウントを連携しました',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'プライバシー',
   tips_SettingCheckBtn: '見る',
   tips_SettingDelete: 'アカウント削除',
+  tips_DeleteTxt:
+    'アカウントは完全に削除されます。集めたものすべてと、ランキングの順位や「いいね」も消えます。',
+  tips_DeleteOk: 'アカウントを削除しました。',
   tips_SettingSwitch: 'アカウント切替',
   tips_SettingBind: 'アカウント連携',
   tips_SettingBindTitle: 'アカウント連携',

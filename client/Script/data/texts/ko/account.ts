@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: '존재하지 않는 계정입니다',
   register_password_notSame: '비밀번호가 서로 다릅니다',
   register_passwordges_tips: '비밀번호가 틀렸습니다',
+  register_wait_tips: '비밀번호를 너무 많이 틀렸습니다. 1분만 기다려 주세요',
   register_password_tips: '비밀번호는 공백 없이 6~16자로 정해 주세요',
   register_password2_tips: '비밀번호를 한 번 더 입력하세요',
   register_BindOk_tips: '계정을 연동했습니다',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: '개인정보',
   tips_SettingCheckBtn: '보기',
   tips_SettingDelete: '계정 삭제',
+  tips_DeleteTxt:
+    '계정이 영구적으로 삭제됩니다. 지금까지 모은 모든 것과 랭킹의 순위, 좋아요도 함께 사라집니다.',
+  tips_DeleteOk: '계정이 삭제되었습니다.',
   tips_SettingSwitch: '계정 전환',
   tips_SettingBind: '계정 연동',
   tips_SettingBindTitle: '계정 연동',

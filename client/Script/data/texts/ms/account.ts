@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Akaun ini tidak wujud',
   register_password_notSame: 'Kedua-dua kata laluan tidak sama',
   register_passwordges_tips: 'Kata laluan salah',
+  register_wait_tips: 'Terlalu banyak kata laluan salah. Sila tunggu seminit.',
   register_password_tips: 'Kata laluan mesti 6 hingga 16 aksara tanpa ruang',
   register_password2_tips: 'Sila ulang kata laluan',
   register_BindOk_tips: 'Akaun dipautkan',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privasi',
   tips_SettingCheckBtn: 'Lihat',
   tips_SettingDelete: 'Padam Akaun',
+  tips_DeleteTxt:
+    'Akaun anda akan dipadam buat selama-lamanya: semua yang anda kumpul, serta kedudukan dan suka anda dalam Carta Juara.',
+  tips_DeleteOk: 'Akaun anda telah dipadam.',
   tips_SettingSwitch: 'Tukar Akaun',
   tips_SettingBind: 'Pautkan Akaun',
   tips_SettingBindTitle: 'Pautkan Akaun',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Nie ma takiego konta',
   register_password_notSame: 'Hasła nie są takie same',
   register_passwordges_tips: 'Błędne hasło',
+  register_wait_tips: 'Za dużo błędnych haseł. Odczekaj minutę.',
   register_password_tips: 'Hasło ma od 6 do 16 znaków, bez spacji',
   register_password2_tips: 'Powtórz hasło',
   register_BindOk_tips: 'Konto połączone',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Prywatność',
   tips_SettingCheckBtn: 'Pokaż',
   tips_SettingDelete: 'Usuń konto',
+  tips_DeleteTxt:
+    'Twoje konto zostanie trwale usunięte: wszystko, co masz w grze, a także miejsca i polubienia w rankingu.',
+  tips_DeleteOk: 'Twoje konto zostało usunięte.',
   tips_SettingSwitch: 'Zmień konto',
   tips_SettingBind: 'Połącz konto',
   tips_SettingBindTitle: 'Połącz konto',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Esta conta não existe',
   register_password_notSame: 'As duas senhas não são iguais',
   register_passwordges_tips: 'Senha incorreta',
+  register_wait_tips: 'Muitas senhas incorretas. Espere um minuto.',
   register_password_tips: 'A senha deve ter de 6 a 16 caracteres, sem espaços',
   register_password2_tips: 'Repita a senha',
   register_BindOk_tips: 'Conta vinculada',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Privacidade',
   tips_SettingCheckBtn: 'Ver',
   tips_SettingDelete: 'Excluir conta',
+  tips_DeleteTxt:
+    'Sua conta será excluída para sempre: tudo o que você juntou, e também suas posições e curtidas no ranking.',
+  tips_DeleteOk: 'Sua conta foi excluída.',
   tips_SettingSwitch: 'Trocar de conta',
   tips_SettingBind: 'Vincular conta',
   tips_SettingBindTitle: 'Vincular conta',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Acest cont nu există',
   register_password_notSame: 'Cele două parole nu coincid',
   register_passwordges_tips: 'Parolă greșită',
+  register_wait_tips: 'Prea multe parole greșite. Așteaptă un minut.',
   register_password_tips: 'Parola are între 6 și 16 caractere, fără spații',
   register_password2_tips: 'Repetă parola',
   register_BindOk_tips: 'Cont asociat',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Datele tale',
   tips_SettingCheckBtn: 'Vezi',
   tips_SettingDelete: 'Șterge contul',
+  tips_DeleteTxt:
+    'Contul tău va fi șters definitiv: tot ce ai strâns, dar și locurile și aprecierile tale din clasament.',
+  tips_DeleteOk: 'Contul tău a fost șters.',
   tips_SettingSwitch: 'Schimbă contul',
   tips_SettingBind: 'Asociază contul',
   tips_SettingBindTitle: 'Asociază contul',

@@ -40,6 +40,7 @@ export const account: Texts = {
   register_accountNotFound_tips: 'Böyle bir hesap yok',
   register_password_notSame: 'Şifreler aynı değil',
   register_passwordges_tips: 'Şifre yanlış',
+  register_wait_tips: 'Çok fazla yanlış şifre girildi. Bir dakika bekle.',
   register_password_tips: 'Şifre 6 ila 16 karakter olmalı, boşluk içermemeli',
   register_password2_tips: 'Şifreni tekrar yaz',
   register_BindOk_tips: 'Hesap bağlandı',
@@ -63,6 +64,9 @@ export const account: Texts = {
   tips_SettingBtn: 'Gizlilik',
   tips_SettingCheckBtn: 'Göster',
   tips_SettingDelete: 'Hesabı Sil',
+  tips_DeleteTxt:
+    'Hesabın kalıcı olarak silinir: topladığın her şey, sıralamadaki yerlerin ve beğenilerin de gider.',
+  tips_DeleteOk: 'Hesabın silindi.',
   tips_SettingSwitch: 'Hesap Değiştir',
   tips_SettingBind: 'Hesap Bağla',
   tips_SettingBindTitle: 'Hesap Bağla',
