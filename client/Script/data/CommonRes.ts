@@ -1,24 +1,18 @@
 import { GameConfig } from './GameConfig';
 
-/** A line of login servers. The address is enciphered when there is a pass phrase. */
+/** A line of login servers. */
 export interface LoginLine {
   name: string;
   name_DEBUG: string;
+  /** 1: the line leads to the server that the server list gives. */
   isDEBUG: 0 | 1;
+  /** Enciphered when there is a pass phrase. Empty while the line has no server. */
   url: string;
   secret: string;
 }
 
-const publicLine = {
-  isDEBUG: 0,
-  url: 'AQIDBAUGBwjCr0nDvsKbw7p5HMKVw4PDncOpJXrCvUvCkzkIPQ==',
-  secret: GameConfig.linePassPhrase,
-} as const;
-const testLine = {
-  isDEBUG: 0,
-  url: 'AQIDBAUGBwjCnztKdRnDmgvDtMO1TMK7GwLCtCXDtcOYwph0',
-  secret: GameConfig.testLinePassPhrase,
-} as const;
+const publicLine = { isDEBUG: 0, url: '', secret: GameConfig.linePassPhrase } as const;
+const testLine = { isDEBUG: 0, url: '', secret: GameConfig.testLinePassPhrase } as const;
 
 const loginUrl: Record<string, LoginLine> = {
   100: { name: 'Corvane 1', name_DEBUG: 'public 1', ...publicLine },

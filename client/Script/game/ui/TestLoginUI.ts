@@ -1,5 +1,4 @@
 import { EditBox, Label, type Node, type Prefab, register, Toggle } from 'engine';
-import { decipher } from 'client/Tool/Cipher';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -16,7 +15,6 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { TemplateUI } from './TemplateUI';
 
 const accountKey = 'corvane_test_account';
-const addressOf = ({ url, secret }: LoginLine) => (secret ? decipher(url, secret, 256) : url);
 
 /** For developers: logs in on any line, with any account. */
 export class TestLoginUI extends TemplateUI {
@@ -44,13 +42,14 @@ export class TestLoginUI extends TemplateUI {
   private addLine(line: LoginLine): void {
     const row = PoolMgr.get(this.item, this.tg);
     if (!row) return;
-    const address = addressOf(line);
-    row.getComponent(Toggle)!.checked = address === LoginMgr.getStoredUrlKey();
+    row.getComponent(Toggle)!.checked = GameUtil.getLineUrl(line) === LoginMgr.getStoredUrlKey();
     row.find('lbl')!.getComponent(Label)!.text = line.name;
-    row.on('touchend', () => this.choose(address), this);
+    row.on('touchend', () => this.choose(line), this);
   }
 
-  private choose(address: string): void {
+  private choose(line: LoginLine): void {
+    const address = GameUtil.getLineUrl(line);
+    if (!address) return GameUtil.showTips(i18nMgr.t('loginUI_closed'));
     GameUtil.setNewNetUrl(address);
     LocalManager.write(GameConfig.lineUrlKey, address);
     this.awaitLogin();

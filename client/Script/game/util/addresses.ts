@@ -1,10 +1,13 @@
 import { decipher } from 'client/Tool/Cipher';
 import { device } from 'client/Tool/device';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import CommonRes from 'client/Script/data/CommonRes';
+import CommonRes, { type LoginLine } from 'client/Script/data/CommonRes';
 import { GameConfig, GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
 import { ServerConfig } from 'client/Script/data/ServerConfig';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { showTips } from './toasts';
 
 export function getGamePlatform(): GamePlatform {
   if (!device.isNative) return GamePlatform.ANDROID_H5PAY;
@@ -40,11 +43,21 @@ export function getRegisterServerUrl(channel?: GamePlatform): string {
   return endpoints(channel).registerUrl;
 }
 
-/** Connects to a line of the login-server table from now on. False when its address can't be read. */
+/** Where a line leads; empty when it has no server. */
+export function getLineUrl({ isDEBUG, url, secret }: LoginLine): string {
+  if (isDEBUG) return ServerMgr.ins.getServerInfo()?.url ?? '';
+  return secret ? decipher(url, secret, 256) : url;
+}
+
+/** Connects to a line of the login-server table from now on. False when there is none, or no server behind it. */
 export function setNetUrl(key: string | number): boolean {
   const line = CommonRes.loginUrl[key];
-  const url = line && decipher(line.url, line.secret, 256);
-  if (!url) return false;
+  if (!line) return false;
+  const url = getLineUrl(line);
+  if (!url) {
+    showTips(i18nMgr.t('loginUI_closed'));
+    return false;
+  }
   WskMgr.ins.serverURL = url;
   WskMgr.ins.serverURLName = line.name;
   LocalManager.write(GameConfig.serverUrlKey, key);

@@ -1,6 +1,9 @@
 import { Component, director, node, type Node, part, type Prefab, prefab, register } from 'engine';
 import { GameInfo } from 'client/Script/data/GameInfo';
-import { GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
+import CommonRes from 'client/Script/data/CommonRes';
+import { GameConfig, GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { encipher, makeNonce } from 'client/Tool/Cipher';
 import { device } from 'client/Tool/device';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
@@ -124,14 +127,21 @@ describe('platform and addresses', () => {
     vi.unstubAllGlobals();
   });
 
-  test('a server line is deciphered; an unknown one changes nothing', () => {
-    expect(GameUtil.setNetUrl(100)).toBe(true);
-    expect(net).toEqual({ serverURL: 'ws://127.0.0.1:4181', serverURLName: 'Corvane 1' });
+  test('a server line is deciphered, the local one follows the list; others change nothing', () => {
+    const url = encipher('ws://far', GameConfig.linePassPhrase, 256, makeNonce(1, 0.5));
+    Object.assign(CommonRes.loginUrl[102], { url });
+    const here = { serverId: 1, name: 'Here', state: 1, type: 1, url: 'ws://127.0.0.1:4251' };
+    ServerMgr.ins.serverListPageMap.set(1, here);
+    expect(GameUtil.setNetUrl(105)).toBe(true);
+    expect(net).toEqual({ serverURL: here.url, serverURLName: 'Local' });
+    expect(GameUtil.setNetUrl(102)).toBe(true);
+    expect(net).toEqual({ serverURL: 'ws://far', serverURLName: 'Corvane 2' });
     expect([
+      GameUtil.setNetUrl(100),
       GameUtil.setNetUrl(101),
       GameUtil.setNewNetUrl(net.serverURL),
       GameUtil.setNewNetUrl(''),
-    ]).toEqual([false, false, false]);
+    ]).toEqual([false, false, false, false]);
     expect(GameUtil.setNewNetUrl('ws://other')).toBe(true);
     expect(GameUtil.getRegisterServerUrl(GamePlatform.ANDROID_ATEST)).toBe('');
     expect(GameUtil.getServerListUrl()).toMatch(/\/api\/getServerList$/);
