@@ -23,7 +23,7 @@ const failures: Record<number, string> = {
   [BindResult.bindError]: 'error_-1000_Id',
   [BindResult.accountError]: 'register_account_tips',
   [BindResult.accountMissError]: 'register_accounted_tips',
-  [BindResult.passwordError]: 'register_passwordges_tips',
+  [BindResult.passwordError]: 'register_password_tips',
   [BindResult.faceBookBindError]: 'register_accounted_tips',
 };
 
