@@ -1,3 +1,4 @@
+import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { CmdData, type Command } from './CmdData';
 import { HandleMgr } from './HandleMgr';
 import { BoxDrawHandler } from './handler/BoxDrawHandler';
@@ -46,6 +47,14 @@ import { TestAddHandler } from './handler/TestAddHandler';
 import { TotalDaySignInReceiveHandler } from './handler/TotalDaySignInReceiveHandler';
 import type { IHandler } from './IHandler';
 
+/** Whatever the server says may change what waits for the player, anywhere: the red dots are counted after it. */
+const counted = (handler: IHandler): IHandler => ({
+  execute(...answer) {
+    handler.execute(...answer);
+    RedDotMgr.ins.reFashAllRedDot();
+  },
+});
+
 /** Says who handles which command. */
 export class RegisterHandlerMgr {
   private static made: RegisterHandlerMgr | null = null;
@@ -55,10 +64,12 @@ export class RegisterHandlerMgr {
   }
 
   registCmd(): void {
-    const add = ({ Cmd, SubCmd }: Command, handler: IHandler) => HandleMgr.addHandler(Cmd, SubCmd, handler);
+    const { Cmd, SubCmd } = CmdData.heartBeatCmd;
+    HandleMgr.addHandler(Cmd, SubCmd, new HeartBeatCmdHandler());
+    const add = ({ Cmd, SubCmd }: Command, handler: IHandler) =>
+      HandleMgr.addHandler(Cmd, SubCmd, counted(handler));
 
     // The connection and the account
-    add(CmdData.heartBeatCmd, new HeartBeatCmdHandler());
     add(CmdData.loginCmd, new LoginVerifyHandler());
     add(CmdData.IntoGameCmd, new IntoGameHandler());
     add(CmdData.BroadcastCmd, new BroadcastHandler());

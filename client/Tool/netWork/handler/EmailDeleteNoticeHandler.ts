@@ -1,15 +1,16 @@
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { mails, refreshMails, removeMails } from './mails';
+import { mails, setMail } from './mails';
+import { redraw } from './screens';
 
 /** A mail has changed: it comes anew, as the last one. */
 export class EmailDeleteNoticeHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const mail = bundle.email.EmailInfo.decode(data);
-    removeMails([mail.id]);
+    setMail([mail.id]);
     mails().push(mail);
-    refreshMails();
+    redraw('MailUI');
   }
 }

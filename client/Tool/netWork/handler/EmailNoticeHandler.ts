@@ -2,7 +2,8 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { mails, refreshMails } from './mails';
+import { mails } from './mails';
+import { redraw } from './screens';
 
 /** A new mail. */
 export class EmailNoticeHandler implements IHandler {
@@ -12,6 +13,6 @@ export class EmailNoticeHandler implements IHandler {
       return GameUtil.showTips(`${i18nMgr.t('tips_mailMail')}: ${errorMsg}`);
     }
     mails().push(bundle.email.EmailInfo.decode(data));
-    refreshMails();
+    redraw('MailUI');
   }
 }

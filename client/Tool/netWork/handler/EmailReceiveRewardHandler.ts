@@ -1,29 +1,45 @@
+import type { ItemInfo, PlaneInfo } from 'client/Script/data/GameInfo';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { Message } from '../protobufBundle/Message';
 import { getReward, replaceFirst, setEquip, sumRewards } from './inventory';
 import { mails } from './mails';
-import { recount, redraw, showRewards } from './screens';
+import { redraw, showRewards } from './screens';
 
 /** What mails have brought. Items and planes that the player lacks follow by themselves. */
 export class EmailReceiveRewardHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { emailInfos, rewardList } = bundle.email.EmailReceiveRewardResp.decode(data);
-    for (const mail of emailInfos) replaceFirst(mails(), ({ id }) => id === mail.id, mail);
-    const { itemPackage, planeInfos } = GameMgr.ins.gameInfo;
-    for (const item of rewardList?.items ?? []) {
-      replaceFirst(itemPackage?.items, ({ id }) => id === item.id, { ...item });
-    }
+    this.setMail(emailInfos);
+    this.setItem(rewardList?.items);
     setEquip(rewardList?.equipInfos ?? []);
-    for (const plane of rewardList?.planeInfos ?? []) {
-      replaceFirst(planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
-    }
+    this.setPlanes(rewardList?.planeInfos);
     redraw('MailUI');
     const rewards = getReward(rewardList);
     if (rewards.length) showRewards(sumRewards(rewards));
-    recount(RedPathEnum.Root_Mail);
+  }
+
+  setMail(received: readonly Message<'email.EmailInfo'>[] = []): void {
+    for (const mail of received) this.setUseMail(mail);
+  }
+  setUseMail(mail: Message<'email.EmailInfo'>): void {
+    replaceFirst(mails(), ({ id }) => id === mail.id, mail);
+  }
+
+  setItem(items: readonly ItemInfo[] = []): void {
+    for (const item of items) this.setUseItem(item);
+  }
+  setUseItem(item: ItemInfo): void {
+    replaceFirst(GameMgr.ins.gameInfo.itemPackage?.items, ({ id }) => id === item.id, { ...item });
+  }
+
+  setPlanes(planes: readonly PlaneInfo[] = []): void {
+    for (const plane of planes) this.setUsePlane(plane);
+  }
+  setUsePlane(plane: PlaneInfo): void {
+    replaceFirst(GameMgr.ins.gameInfo.planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
   }
 }

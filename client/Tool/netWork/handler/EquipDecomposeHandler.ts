@@ -14,10 +14,14 @@ export class EquipDecomposeHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
-    const equips = GameMgr.ins.gameInfo.playerEquipInfos;
-    equips.equipInfo = equips.equipInfo.filter(({ specialId }) => !specialIds.includes(specialId));
+    this.removeEquip(specialIds);
     liveScreen<Furnace>('DecomposeEquipUI')?.reSetUI();
     redraw('EquipUI');
     showRewards(sumRewards(showReward));
+  }
+
+  removeEquip(specialIds: readonly number[]): void {
+    const equips = GameMgr.ins.gameInfo.playerEquipInfos;
+    equips.equipInfo = equips.equipInfo.filter(({ specialId }) => !specialIds.includes(specialId));
   }
 }

@@ -1,6 +1,5 @@
 import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -8,7 +7,7 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { addEquip } from './inventory';
-import { recount, redraw } from './screens';
+import { redraw } from './screens';
 import { shownScreen } from './shownScreen';
 
 type Hangar = Component & { playEquipFlyEffect(post: string): void };
@@ -25,15 +24,14 @@ export class EquipDressOrRemoveHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const reply = bundle.equip.EquipDressOrRemoveResp.decode(data);
-    if (reply.action === Action.dress) this.dress(reply);
-    if (reply.action === Action.remove) this.remove(reply);
+    if (reply.action === Action.dress) this.addEquip(reply);
+    if (reply.action === Action.remove) this.removeEquip(reply);
     redraw('EquipUI', 'EquipUpUI');
     shownScreen<Home>('HomeUI')?.updateFightPower();
     GameUtil.showTips(i18nMgr.t(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove'));
-    recount(RedPathEnum.Root_Equip);
   }
 
-  private dress({ info, replaceId, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
+  addEquip({ info, replaceId, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
     const { equipInfo, equipWearIds } = GameMgr.ins.gameInfo.playerEquipInfos;
     addEquip(info);
     const replaced = replaceId ? equipInfo.find(({ specialId }) => specialId === replaceId) : undefined;
@@ -45,7 +43,7 @@ export class EquipDressOrRemoveHandler implements IHandler {
     liveScreen<Workshop>('EquipUpUI')?.closeUI();
   }
 
-  private remove({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
+  removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
     addEquip(info);
     const worn = GameMgr.ins.gameInfo.playerEquipInfos.equipWearIds.find(({ post }) => post === slot?.post);
     if (!worn) return;

@@ -1,11 +1,10 @@
 import type { Component } from 'engine';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
 import { reportFailure } from './reportFailure';
-import { recount, redraw } from './screens';
+import { redraw } from './screens';
 
 /** It asks for one step at a time, and waits while `isRequesting`. */
 type Workshop = Component & { isRequesting: boolean; playLvOKEffect(): void };
@@ -20,6 +19,5 @@ export class EquipUpLvHandler implements IHandler {
     addEquip(bundle.equip.EquipUpLvResp.decode(data).info);
     redraw('EquipUI', 'EquipUpUI');
     workshop?.playLvOKEffect();
-    recount(RedPathEnum.Root_Equip);
   }
 }

@@ -1,5 +1,4 @@
 import type { Component } from 'engine';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -7,7 +6,7 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
 import { reportFailure } from './reportFailure';
-import { recount, redraw } from './screens';
+import { redraw } from './screens';
 
 type Workshop = Component & {
   isRequesting: boolean;
@@ -27,6 +26,5 @@ export class EquipUpStarHandler implements IHandler {
     addEquip(info);
     redraw('EquipUI');
     workshop?.playStarUpResult(isSuccess, info?.star ?? 0);
-    recount(RedPathEnum.Root_Equip);
   }
 }

@@ -1,15 +1,11 @@
 import ItemExcel from 'client/Script/data/ItemExcel';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setEquip, setItem, setPlane } from './inventory';
 import { reportFailure } from './reportFailure';
-import { recount, redraw } from './screens';
-
-/** The tab of the bag with what the hangar uses. */
-const materialTab = 3;
+import { redraw } from './screens';
 
 /** What the player has gained. Only this marks things as new. */
 export class ItemAllPackageAddInfoHandler implements IHandler {
@@ -19,26 +15,15 @@ export class ItemAllPackageAddInfoHandler implements IHandler {
     setEquip(equipInfos);
     setPlane(planeInfos);
     setItem(items, 'added');
-    if (equipInfos.length) {
-      DataMgr.ins.setNewEquip(true);
-      recount(RedPathEnum.Root_Equip);
-    }
-    if (planeInfos.length) {
-      DataMgr.ins.setNewPlane(true);
-      recount(RedPathEnum.Root_Equip);
-    }
-    if (items.length) {
-      items.forEach(markNew);
-      recount(RedPathEnum.Root_Equip);
-    }
+    if (equipInfos.length) DataMgr.ins.setNewEquip(true);
+    if (planeInfos.length) DataMgr.ins.setNewPlane(true);
+    if (items.some(isListed)) DataMgr.ins.setNewItem(true);
     redraw('EquipUI', 'EquipUpUI', 'HomeUI', 'ShopUI', 'TaskUI');
   }
 }
 
-function markNew({ id }: ItemInfo): void {
+/** Whether the bag shows an item. */
+function isListed({ id }: ItemInfo): boolean {
   const row = ItemExcel.item[id];
-  if (!row || row.isExhibit === 1) return;
-  DataMgr.ins.setNewItem(true);
-  recount(RedPathEnum.Root_Backpack);
-  if (row.tabType === materialTab) recount(RedPathEnum.Root_Equip);
+  return row !== undefined && row.isExhibit !== 1;
 }

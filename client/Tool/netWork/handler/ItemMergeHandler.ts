@@ -1,11 +1,10 @@
 import type { Component } from 'engine';
 import type { PlaneInfo } from 'client/Script/data/GameInfo';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { recount, redraw } from './screens';
+import { redraw } from './screens';
 import { shownScreen } from './shownScreen';
 
 type Hangar = Component & { playPlaneConflateEffect(): void };
@@ -21,7 +20,6 @@ export class ItemMergeHandler implements IHandler {
     }
     if (result?.equipInfos.length) redraw('EquipUI');
     if (result?.itemInfos.length) redraw('ItemUI');
-    recount(RedPathEnum.Root_Equip);
   }
 
   private setItem(made: readonly PlaneInfo[]): void {

@@ -1,12 +1,11 @@
 import type { Component } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Reward } from './inventory';
 import { reportFailure } from './reportFailure';
-import { recount, redraw, showRewards } from './screens';
+import { redraw, showRewards } from './screens';
 import { shownScreen } from './shownScreen';
 
 type Home = Component & {
@@ -32,6 +31,5 @@ export class MainLevelNoHookAwardsHandler implements IHandler {
       redraw('NoHookAwardsUI');
       showRewards(showReward);
     }
-    recount(RedPathEnum.Root_treasureBox);
   }
 }

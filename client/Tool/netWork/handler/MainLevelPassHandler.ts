@@ -1,18 +1,17 @@
 import type { Component } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { recount, redraw, showRewards } from './screens';
+import { redraw, showRewards } from './screens';
 import { shownScreen } from './shownScreen';
 
 type Hall = Component & { updateUIUnlock(): void };
-type LevelMap = Component & { curLevel: number | null };
+type LevelMap = Component & { curLevel: number | null; setLevel(level: number): void };
 
 /** A level is won, and the server knows: what it gives for that is shown over the hall. */
 export class MainLevelPassHandler implements IHandler {
@@ -28,8 +27,8 @@ export class MainLevelPassHandler implements IHandler {
     DataMgr.ins.initGameInformation();
     redraw('HomeUI');
     shownScreen<Hall>('MainUI')?.updateUIUnlock();
+    shownScreen<LevelMap>('LevelUI')?.setLevel(GameMgr.ins.level);
     showRewards(showReward, GamesUINameEnum.UI_VICTORY);
-    recount(RedPathEnum.Root_Shop);
   }
 
   /** A replay has displaced the level to play: it is put back. */

@@ -1,9 +1,8 @@
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceMissions } from './missions';
 import { reportFailure } from './reportFailure';
-import { recount, redraw, showRewards } from './screens';
+import { redraw, showRewards } from './screens';
 
 /** Missions have been claimed. */
 export class MissionAllFinishHandler implements IHandler {
@@ -15,6 +14,5 @@ export class MissionAllFinishHandler implements IHandler {
       replaceMissions(missionInfos);
       redraw('TaskUI');
     }
-    recount(RedPathEnum.Root_Task, RedPathEnum.Root_Shop);
   }
 }

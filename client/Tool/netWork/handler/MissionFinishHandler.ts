@@ -1,9 +1,8 @@
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { recount, redraw, showRewards } from './screens';
+import { redraw, showRewards } from './screens';
 
 /** The daily chests. */
 export class MissionFinishHandler implements IHandler {
@@ -13,6 +12,5 @@ export class MissionFinishHandler implements IHandler {
     GameMgr.ins.gameInfo.missionSetInfo.dayActiveGainList = gainList;
     showRewards(showReward);
     redraw('TaskUI');
-    recount(RedPathEnum.Root_Task, RedPathEnum.Root_Shop);
   }
 }

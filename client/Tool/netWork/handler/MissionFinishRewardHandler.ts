@@ -1,14 +1,12 @@
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { recount, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** The achievement chest. */
 export class MissionFinishRewardHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return reportFailure(errorMsg);
     showRewards(bundle.mission.MissionAchieveRewardResp.decode(data).showReward);
-    recount(RedPathEnum.Root_Task, RedPathEnum.Root_Shop);
   }
 }

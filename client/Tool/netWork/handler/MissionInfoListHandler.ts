@@ -1,9 +1,8 @@
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceMissions } from './missions';
-import { recount, redraw } from './screens';
+import { redraw } from './screens';
 
 /** Missions have moved on. */
 export class MissionInfoListHandler implements IHandler {
@@ -13,6 +12,5 @@ export class MissionInfoListHandler implements IHandler {
     if (!GameMgr.ins.gameInfo.missionSetInfo?.missionInfos) return;
     replaceMissions(missionInfoList);
     redraw('TaskUI');
-    recount(RedPathEnum.Root_Task);
   }
 }

@@ -1,6 +1,5 @@
 import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -8,7 +7,7 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
 import { reportFailure } from './reportFailure';
-import { recount, redraw } from './screens';
+import { redraw } from './screens';
 
 type Upgrade = Component & { playPlaneUpStarEffect(): void };
 
@@ -22,6 +21,5 @@ export class PlaneUpStarHandler implements IHandler {
     }
     redraw('EquipUI');
     liveScreen<Upgrade>('PlaneUpUI')?.playPlaneUpStarEffect();
-    recount(RedPathEnum.Root_Equip);
   }
 }

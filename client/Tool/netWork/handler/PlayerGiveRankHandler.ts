@@ -1,11 +1,9 @@
 import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { recount } from './screens';
 import { shownScreen } from './shownScreen';
 
 type Leaderboards = Component & { checkLikeNum(): void };
@@ -20,6 +18,5 @@ export class PlayerGiveRankHandler implements IHandler {
       if (given.key === rankType) given.value += giveNum;
     }
     shownScreen<Leaderboards>('LeaderboardUI')?.checkLikeNum();
-    recount(RedPathEnum.Root_Rank);
   }
 }

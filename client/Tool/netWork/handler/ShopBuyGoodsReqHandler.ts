@@ -1,9 +1,8 @@
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './goods';
 import { reportFailure } from './reportFailure';
-import { recount, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** Goods have been bought. */
 export class ShopBuyGoodsReqHandler implements IHandler {
@@ -12,6 +11,5 @@ export class ShopBuyGoodsReqHandler implements IHandler {
     const { goodsInfo, showReward } = bundle.shop.BuyGoodsResp.decode(data);
     setShopInfo(goodsInfo);
     showRewards(showReward);
-    recount(RedPathEnum.Root_Shop);
   }
 }

@@ -1,15 +1,12 @@
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './goods';
 import { reportFailure } from './reportFailure';
-import { recount } from './screens';
 
 /** Goods have changed by themselves: a new day has come. */
 export class ShopGoodsInfoReqHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return reportFailure(errorMsg);
     setShopInfo(bundle.shop.GoodsInfo.decode(data));
-    recount(RedPathEnum.Root_Shop);
   }
 }

@@ -38,7 +38,7 @@ vi.mock('client/Script/game/manager/ServerMgr', () => ({
 }));
 vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
 vi.mock('client/Script/game/manager/RedDotMgr', () => ({
-  RedDotMgr: { ins: { initRedDotMgr: game.note('red dots') } },
+  RedDotMgr: { ins: { initRedDotMgr: game.note('red dots'), reFashAllRedDot: () => {} } },
 }));
 vi.mock('client/Script/game/manager/DataMgr', () => ({
   DataMgr: {

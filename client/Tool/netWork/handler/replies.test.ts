@@ -2,7 +2,6 @@ import { Component, director, Node, register } from 'engine';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { CmdData } from '../CmdData';
 import { HandleMgr } from '../HandleMgr';
@@ -30,10 +29,10 @@ vi.mock('client/Script/game/manager/DataMgr', () => ({
   },
 }));
 vi.mock('client/Script/game/manager/RedDotMgr', () => ({
-  RedDotMgr: { ins: { reFashPathRedDotIsShow: note('dots') } },
+  RedDotMgr: { ins: { reFashAllRedDot: () => {} } },
 }));
 vi.mock('client/Script/game/manager/UIMgr', () => ({
-  UIMgr: { SubUI: open, SubSubUI: open, createUI: open, openForSure: (screen: () => void) => screen() },
+  UIMgr: { SubUI: open, SubSubUI: open, createUI: open },
 }));
 vi.mock('client/Script/game/util/GameUtil', () => ({
   GameUtil: { showTips: note('toast'), showReward: note('gains'), openNewUrl: note('page') },
@@ -90,10 +89,6 @@ const plane = (planeId: number, more = {}) => ({
   ...{ planeId, isDrive: false, star: 0, quality: 1, attrInfos: [], ...more },
 });
 const gold = (num: number) => ({ id: 1, num });
-
-const { Root_Backpack, Root_Check, Root_Equip, Root_Mail, Root_Rank } = RedPathEnum;
-const { Root_Shop, Root_Task, Root_treasureBox } = RedPathEnum;
-const dots = (...paths: RedPathEnum[]) => paths.map((path) => ['dots', path]);
 
 let info: GameInfo;
 
@@ -174,16 +169,13 @@ describe('the package', () => {
     // Gold is never listed in the bag; 2011 is a shard.
     expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { equipInfos: [equip(5)] })).toEqual([
       ['setNewEquip', true],
-      ...dots(Root_Equip),
       ['HomeUI.initUI'],
     ]);
     expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { items: [gold(1)] })).toEqual([
-      ...dots(Root_Equip),
       ['HomeUI.initUI'],
     ]);
     expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { items: [{ id: 2011, num: 1 }] })).toEqual([
       ['setNewItem', true],
-      ...dots(Root_Backpack, Root_Equip, Root_Equip),
       ['HomeUI.initUI'],
     ]);
   });
@@ -201,7 +193,6 @@ describe('main levels', () => {
       ['HomeUI.initUI'],
       ['MainUI.updateUIUnlock'],
       ['VictoryUI', [gold(5), gold(6)]],
-      ...dots(Root_Shop),
     ]);
     expect(info.mainLevelInfo).toEqual(passed);
     const failed = { ...reply, passSuccess: false, mainLevelInfo: { level: 9 } };
@@ -226,9 +217,9 @@ describe('main levels', () => {
     const reply = { mainLevelInfo: { ...passed, receiveTime: 1000 }, showReward: [gold(5)] };
     const claim = (type: number) =>
       receive('MainLevelNoHookAwardsSubCmd', 'mainLevel.NoHookReceiveAwardsResp', { ...reply, type });
-    expect(claim(1)).toEqual([['HomeUI.showBoxEffect', [gold(5)], 600], ...dots(Root_treasureBox)]);
+    expect(claim(1)).toEqual([['HomeUI.showBoxEffect', [gold(5)], 600]]);
     expect(info.mainLevelInfo!.receiveTime).toBe(1000);
-    expect(claim(2)).toEqual([['NoHookAwardsUI.initUI'], ['RewardUI', [gold(5)]], ...dots(Root_treasureBox)]);
+    expect(claim(2)).toEqual([['NoHookAwardsUI.initUI'], ['RewardUI', [gold(5)]]]);
   });
 });
 
@@ -241,14 +232,12 @@ describe('equipment', () => {
     expect(receive('EquipUpLvSubCmd', 'equip.EquipUpLvResp', { info: equip(2, { lv: 7 }) })).toEqual([
       ['EquipUpUI.initUI'],
       ['EquipUpUI.playLvOKEffect'],
-      ...dots(Root_Equip),
     ]);
     expect(info.playerEquipInfos.equipInfo[1].lv).toBe(7);
     const failed = { isSuccess: false, info: equip(2, { star: 0 }) };
     expect(receive('EquipUpStarSubCmd', 'equip.EquipUpStarResp', failed)).toEqual([
       ['toast', 'start_Failed'],
       ['EquipUpUI.playStarUpResult', false, 0],
-      ...dots(Root_Equip),
     ]);
     expect(pieces()[1]).toEqual([2, false, 0]);
     refuse('EquipUpStarSubCmd', 'no');
@@ -267,7 +256,6 @@ describe('equipment', () => {
       ['EquipUpUI.closeUI'],
       ...after,
       ['toast', 'equip_Dress'],
-      ...dots(Root_Equip),
     ]);
     expect(pieces()).toEqual([
       [1, false, 1],
@@ -280,7 +268,6 @@ describe('equipment', () => {
       ['EquipUpUI.closeUI'],
       ...after,
       ['toast', 'equip_Remove'],
-      ...dots(Root_Equip),
     ]);
     expect([pieces()[1], info.playerEquipInfos.equipWearIds]).toEqual([
       [2, false, 1],
@@ -327,13 +314,11 @@ describe('planes and items', () => {
       ['toast', 'plane_UpStar'],
       ['EquipUI.initUI'],
       ['PlaneUpUI.playPlaneUpStarEffect'],
-      ...dots(Root_Equip),
     ]);
     const placeholder = Object.assign(info.planeInfos![1], { isNotGet: true });
     const itemUseResult = { planeInfos: [plane(1011, { star: 3 }), plane(1161)] };
     expect(receive('ItemMergeSubCmd', 'item.ItemMergeResp', { itemUseResult })).toEqual([
       ['EquipUI.playPlaneConflateEffect'],
-      ...dots(Root_Equip),
     ]);
     expect([planes(), placeholder.isNotGet]).toEqual([
       [
@@ -372,9 +357,8 @@ describe('shop', () => {
     expect(receive('BuyGoodsSubCmd', 'shop.BuyGoodsResp', { goodsInfo: goods(6, 1) })).toEqual([
       ...after,
       ['RewardUI', []],
-      ...dots(Root_Shop),
     ]);
-    expect(receive('GoodsInfoSubCmd', 'shop.GoodsInfo', goods(7, 1))).toEqual([...after, ...dots(Root_Shop)]);
+    expect(receive('GoodsInfoSubCmd', 'shop.GoodsInfo', goods(7, 1))).toEqual([...after]);
     expect(info.shopInfos!.map(({ goodsId, boughNum }) => [goodsId, boughNum])).toEqual([
       [5, 0],
       [6, 1],
@@ -382,7 +366,7 @@ describe('shop', () => {
 
     const draw = { boxDrawInfo: { boxId: 1, boughNum: 10 }, showReward: [gold(1)] };
     const opened = receive('BoxDrawSubCmd', 'shop.BoxDrawResp', draw);
-    expect(opened).toMatchObject([['ShopUI.initUI'], ['BoxDrawUI', draw], ['dots', Root_Shop]]);
+    expect(opened).toMatchObject([['ShopUI.initUI'], ['BoxDrawUI', draw]]);
     expect(info.boxDrawInfos![0].boughNum).toBe(10);
   });
 
@@ -420,12 +404,10 @@ describe('missions and sign-in', () => {
     expect(receive('MissionAllFinishSubCmd', 'mission.MissionFinishRewardOneKeyResp', claim)).toEqual([
       ['RewardUI', [gold(1)]],
       ['TaskUI.initUI'],
-      ...dots(Root_Task, Root_Shop),
     ]);
     const push = { missionInfoList: [mission(1, 1)] };
     expect(receive('MissionInfoListSubCmd', 'mission.MissionInfoUpdateList', push)).toEqual([
       ['TaskUI.initUI'],
-      ...dots(Root_Task),
     ]);
     expect(states()).toEqual([
       [1, 1],
@@ -433,7 +415,7 @@ describe('missions and sign-in', () => {
     ]);
     receive('MissionFinishSubCmd', 'mission.MissionDayActiveRewardResp', { gainList: [20, 40] });
     expect(info.missionSetInfo.dayActiveGainList).toEqual([20, 40]);
-    expect(refuse('MissionAllFinishSubCmd', 'no')).toEqual([['toast', 'no'], ...dots(Root_Task, Root_Shop)]);
+    expect(refuse('MissionAllFinishSubCmd', 'no')).toEqual([['toast', 'no']]);
   });
 
   test.each([
@@ -441,17 +423,14 @@ describe('missions and sign-in', () => {
     ['SevenDaySignInReceiveSubCmd', 'systemActivity.TotalDaySignInResp'],
   ] as const)('%s replaces the sign-in as a whole', (command, message) => {
     const totalDaySignInInfo = { receiveState: 1, totalDays: 4, consecutiveDays: 2, receiveDays: [3] };
-    expect(receive(command, message, { totalDaySignInInfo })).toEqual([
-      ['RewardUI', []],
-      ...dots(Root_Check),
-    ]);
+    expect(receive(command, message, { totalDaySignInInfo })).toEqual([['RewardUI', []]]);
     expect(info.systemActivityInfo!.totalDaySignInInfo).toEqual(totalDaySignInInfo);
   });
 });
 
 describe('mail', () => {
   const ids = () => info.emailInfos!.map(({ id, receiveTime }) => [id, receiveTime]);
-  const after = [['MailUI.initUI'], ...dots(Root_Mail)];
+  const after = [['MailUI.initUI']];
 
   test('comes, changes and goes', () => {
     show('MailUI');
@@ -463,7 +442,6 @@ describe('mail', () => {
       [1, 8],
     ]);
     expect(receive('EmailDeleteSubCmd', 'email.EmailDeleteResp', { emailIds: [2, 3] })).toEqual([
-      ...dots(Root_Mail),
       ['MailUI.initUI'],
     ]);
     expect(ids()).toEqual([[1, 8]]);
@@ -518,7 +496,6 @@ test('a leaderboard keeps its rows, and is drawn when its tab shows', () => {
   expect(receive('PlayerGiveRankSubCmd', 'player.PlayerGiveRankResp', likes)).toEqual([
     ['gains', [gold(1)]],
     ['LeaderboardUI.checkLikeNum'],
-    ...dots(Root_Rank),
   ]);
   expect(info.playerInfo.allGiveRankMap.map(({ value }) => value)).toEqual([5, 0]);
 });

@@ -1,5 +1,3 @@
-import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
-import type { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import type { Reward } from './inventory';
@@ -15,12 +13,5 @@ export function showRewards(
   rewards: readonly Reward[] | null | undefined,
   screen = GamesUINameEnum.UI_REWARD,
 ): void {
-  UIMgr.openForSure(() =>
-    UIMgr.SubSubUI(screen, null, null, rewards ?? [], null, GamesUIFloorEnum.UIFLOOR_THREE),
-  );
-}
-
-/** Checks what may wait for the player there. */
-export function recount(...paths: RedPathEnum[]): void {
-  for (const path of paths) RedDotMgr.ins.reFashPathRedDotIsShow(path);
+  UIMgr.SubSubUI(screen, null, null, rewards ?? [], null, GamesUIFloorEnum.UIFLOOR_THREE);
 }
