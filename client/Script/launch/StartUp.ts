@@ -110,7 +110,7 @@ export class StartUp {
 
   private readonly askForPrivacy = async () => {
     if (LocalManager.readBool(GameConfig.privacyKey, false)) return;
-    UIMgr.openForSure(() => UIMgr.createResourceUI(privacyScreen));
+    UIMgr.createResourceUI(privacyScreen);
     await next(GameEventEnum.Agree_ok);
   };
 

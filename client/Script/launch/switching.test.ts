@@ -56,13 +56,3 @@ test('the server hears of the start of main levels, a little into the past', () 
   expect(closeUI).toHaveBeenCalledTimes(2);
   expect(opened).toHaveBeenLastCalledWith('LoadingUI', null, null, 7, expect.any(Function), 99);
 });
-
-test('a fight that begins while the loading screen still closes gets it once more', () => {
-  let closed = () => {};
-  const closing = { ui_closeing: true, afterClose: (call: () => void) => (closed = call) };
-  opened.mockReturnValueOnce(closing as never);
-  launch.startFight(7);
-  closed();
-  expect(opened.mock.calls.map(([name]) => name)).toEqual(['LoadingUI', 'LoadingUI']);
-  expect(launch.LoadingUI).not.toBe(closing);
-});

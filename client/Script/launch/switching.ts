@@ -84,9 +84,7 @@ function load(launch: GameLanch, level: number, loaded: () => void): void {
   const { startUp } = launch;
   const end = () => launch.startUp === startUp && loaded();
   WskMgr.ins.hideWatingPanel();
-  UIMgr.openForSure(
-    () => (launch.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP)),
-  );
+  launch.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP);
 }
 
 /** The battle begins a frame after its screen has opened. */

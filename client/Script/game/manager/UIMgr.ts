@@ -68,10 +68,13 @@ export class UIMgr {
 
   // --- opening ---
 
-  /** Opens a screen, from its pool if it can. One that is open there, or just closing, is returned as it is. */
+  /**
+   * Opens a screen, from its pool if it can. One that is open there is returned as it is; one that is closing opens
+   * again when it has closed.
+   */
   static createUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
     const [name] = opening;
-    const open = findOpen<T>(opening);
+    const open = findOpen<T>(opening, () => this.createUI(...opening));
     if (open) return open;
     const screen = this.show<T>(opening, () => ResMgr.getUIPrefab(name));
     if (!screen) return null;
@@ -99,7 +102,7 @@ export class UIMgr {
 
   /** Opens a screen that is there before the others are loaded. It isn't listed. */
   static createResourceUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
-    const open = findOpen<T>(opening);
+    const open = findOpen<T>(opening, () => this.createResourceUI(...opening));
     return open ?? this.show<T>(opening, () => ResMgr.getUIResourcePrefab(opening[0]));
   }
 
@@ -148,35 +151,15 @@ export class UIMgr {
     return screen;
   }
 
-  /**
-   * For a screen on which the game waits. An opening during the closing clip is lost with that clip: `open` is
-   * called again when it has ended.
-   */
-  static openForSure(open: () => TemplateUI | null): void {
-    const screen = open();
-    if (screen?.ui_closeing) screen.afterClose(() => this.openForSure(open));
-  }
-
   // --- the message box ---
 
-  /**
-   * Shows a message with one or two buttons. While a box is open, another one is dropped, unless only its buttons
-   * close it (`isTouchBgClose`): that one waits for its turn.
-   */
+  /** Shows a message with one or two buttons. */
   static showTipsUI(
     message: string | TipsMessage | number | null | undefined,
     parent?: Place,
     cb?: TipsCallback | null,
   ): void {
-    const data = tipsData(message, cb);
-    const show = () => {
-      const box = this.SubSubUI(GamesUINameEnum.UI_TIPS, parent, null, data);
-      if (!box || box.ui_data === data || !data.isTouchBgClose) return;
-      const shown = box.ui_data as TipsMessage | undefined;
-      const isAskedAlready = !box.ui_closeing && shown?.isTouchBgClose && shown.msg === data.msg;
-      if (!isAskedAlready) box.afterClose(show);
-    };
-    show();
+    this.SubSubUI(GamesUINameEnum.UI_TIPS, parent, null, tipsData(message, cb));
   }
 
   // --- closing ---
@@ -238,10 +221,13 @@ export class UIMgr {
   }
 }
 
-function findOpen<T extends Component>([name, parent, compName]: Opening): T | null {
+/** The screen that is open there. What it has yet to show comes `again` once it has closed. */
+function findOpen<T extends Component>([name, parent, compName, data]: Opening, again: () => void): T | null {
   for (const node of (parent ?? canvas())?.children ?? []) {
-    const screen = node.name === name ? node.getComponent<T>(compName || name) : null;
-    if (screen) return screen;
+    const screen = node.name === name ? node.getComponent<T & TemplateUI>(compName || name) : null;
+    if (!screen) continue;
+    if (screen.ui_closeing || (data && screen.mustShow?.(data))) screen.afterClose(again);
+    return screen;
   }
   return null;
 }

@@ -29,6 +29,11 @@ export class BoxDrawUI extends TemplateUI {
     this.initUI();
   }
 
+  /** Each draw is unpacked. */
+  override mustShow(): boolean {
+    return true;
+  }
+
   initUI(): void {
     this.aniOKbool = false;
     this.str = prefixes[this.draw.boxDrawInfo?.boxType ?? 1] ?? prefixes[1];

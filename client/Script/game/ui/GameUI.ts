@@ -296,8 +296,7 @@ export class GameUI extends NodeHelper {
     const isFighting = game.gameState !== GamesEnum.overing && game.gameState !== GamesEnum.init;
     if (!isFighting || this.isLeaving || !game.runing) return;
     game.runing = false;
-    // It may still be closing from the last pause.
-    UIMgr.openForSure(() => UIMgr.createUI(pauseUI));
+    UIMgr.createUI(pauseUI);
   }
 
   /** The plane flies out at the top. */

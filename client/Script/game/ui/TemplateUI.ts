@@ -29,6 +29,9 @@ export class TemplateUI extends NodeHelper {
   /** Called before each close. */
   beforeCloseUI?(): void;
 
+  /** Whether data that comes while the screen is open waits for its turn. Without this it is dropped. */
+  mustShow?(data: unknown): boolean;
+
   private closed: (() => void)[] = [];
 
   /** Screens go on while the battle below them is paused. */
@@ -56,8 +59,9 @@ export class TemplateUI extends NodeHelper {
   }
 
   finishCloseUI(cb?: (() => void) | null): void {
-    cb?.();
     const { node } = this;
+    this.ui_closeing = true;
+    cb?.();
     UIMgr.ins.removeOpeningUI(node.name);
     node.detach();
     node.takesTouches = true;

@@ -38,6 +38,12 @@ export class TipsUI extends TemplateUI {
     this.init();
   }
 
+  /** What must be answered is never dropped; asking once is enough. */
+  override mustShow(data: TipsMessage): boolean {
+    const { record: shown } = this;
+    return data.isTouchBgClose === true && !(shown?.isTouchBgClose && shown.msg === data.msg);
+  }
+
   init(): void {
     const data = this.ui_data as TipsData | undefined;
     if (!data) return;

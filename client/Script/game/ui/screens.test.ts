@@ -91,14 +91,13 @@ test('closed before its first frame and opened again, a screen starts once', () 
 describe('a closing clip', () => {
   const finish = () => director.advance(0.3);
 
-  test('plays while the battle is paused, keeps the screen, and is undone by the next opening', () => {
+  test('plays while the battle is paused, and is undone by the next opening', () => {
     const pause = open('PauseUI');
     finish();
     director.pause();
     const [first, second] = [vi.fn(), vi.fn()];
     pause.closeUI(first);
     pause.closeUI(second);
-    expect(open('PauseUI')).toBe(pause);
     expect(names()).toEqual(['PauseUI 2']);
     finish();
     expect([first.mock.calls.length, second.mock.calls.length, names()]).toEqual([1, 0, []]);
@@ -107,13 +106,14 @@ describe('a closing clip', () => {
     expect([pause.node.opacity, pause.ui_closeing, pause.node.takesTouches]).toEqual([255, false, true]);
   });
 
-  test('a screen on which the game waits opens again after it', () => {
+  test('what is asked for meanwhile opens after it', () => {
     const pause = open('PauseUI', 'old');
     finish();
     pause.closeUI();
-    UIMgr.openForSure(() => open('PauseUI', 'revive'));
+    expect([open('PauseUI', 'revive'), pause.ui_data]).toEqual([pause, 'old']);
     finish();
-    expect([names(), pause.ui_data]).toEqual([['PauseUI 2'], 'revive']);
+    finish();
+    expect([names(), pause.ui_data, pause.node.opacity]).toEqual([['PauseUI 2'], 'revive', 255]);
   });
 
   test('a late close of a closed screen does no harm', () => {

@@ -190,7 +190,7 @@ export function playerDead(game: GameMgr): void {
 export function offerRevive(game: GameMgr): void {
   // The last enemy may have fallen with the plane.
   if (game.gameState !== GamesEnum.runing) return;
-  if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.openForSure(() => UIMgr.createUI(reviveOffer));
+  if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.createUI(reviveOffer);
   else game.giveUpRevive();
 }
 
