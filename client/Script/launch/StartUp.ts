@@ -19,6 +19,7 @@ import { abBundleNameEnum, AudioEnum, GameEventEnum } from 'client/Script/game/t
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import type { LoadingScene } from 'client/Script/LoadingScene';
+import { loadAhead } from './loadAhead';
 
 const loadingScene = 'LoadingScene';
 const privacyScreen = 'UserPrivacyUI';
@@ -116,6 +117,7 @@ export class StartUp {
 
   private readonly openLogin = async () => {
     LoginMgr.checkRecord('game_login');
+    loadAhead();
     await LoginMgr.openLoginUI();
   };
 

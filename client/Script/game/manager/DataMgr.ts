@@ -192,8 +192,12 @@ export class DataMgr {
   }
 
   /** What a battle loads before it starts; nothing if the level can't be played. */
-  getLevelLoadingInfo(level: number, mode = FightModeEnum.MAIN): ResPackage | null {
-    return levelPackage(GameMgr.ins.gameInfo, level, mode, (of, rowsMode) =>
+  getLevelLoadingInfo(
+    level: number,
+    mode = FightModeEnum.MAIN,
+    player = GameMgr.ins.gameInfo,
+  ): ResPackage | null {
+    return levelPackage(player, level, mode, (of, rowsMode) =>
       rowsMode === FightModeEnum.MAIN ? this.getLevelInfoArray(of) : this.getLevelEndlessInfo(of),
     );
   }

@@ -1,0 +1,62 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium } from 'playwright-core';
+import type { Scene } from '../../tests/browser/pilot';
+import { findBrowser } from '../browser.mjs';
+import { serveGame } from '../serve';
+import type { Bench } from './Bench';
+
+declare const window: { scene?: Scene };
+
+/** A phone on a mobile connection. */
+const line = { offline: false, latency: 50, downloadThroughput: 9e6 / 8, uploadThroughput: 3e6 / 8 };
+const slowdown = 4;
+/** Seconds for which the player reads the login screen. */
+const reading = 5;
+const patience = 180_000;
+
+/** From the page's address to the first screen, and from ENTER to the first battle. */
+export const bench: Bench = async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'corvane-'));
+  const game = await serveGame({ port: 0, gamePort: 0, dataDir: folder, outDir: join(folder, 'page') });
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+  });
+  try {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send('Network.enable');
+    await devtools.send('Network.emulateNetworkConditions', line);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    const see = (path: string) =>
+      page.waitForFunction((path) => window.scene?.find(path)?.live, path, { timeout: patience });
+    const timed = async (work: () => Promise<unknown>) => {
+      const start = performance.now();
+      await work();
+      return (performance.now() - start) / 1000;
+    };
+    const first = await timed(async () => {
+      await page.goto(`${game.url}?inspect`);
+      await see('Canvas/UserPrivacyUI/all/btn_out');
+    });
+    await page.evaluate(() => window.scene!.tap('Canvas/UserPrivacyUI/all/btn_out'));
+    await see('Canvas/LoginUI/all/btn_touristLogin');
+    await page.waitForTimeout(1000 * reading);
+    const battle = await timed(async () => {
+      await page.evaluate(() => window.scene!.tap('Canvas/LoginUI/all/btn_touristLogin'));
+      await see('Canvas/GameUI/top');
+      await page.waitForFunction(() => !window.scene!.find('Canvas/LoadingUI'), null, { timeout: patience });
+    });
+    return [
+      { what: 'from the address to the first screen', value: first, unit: 's' },
+      { what: 'from ENTER to the first battle', value: battle, unit: 's' },
+      { what: 'the second as a share of the first', value: battle / first, unit: '', limit: 1 },
+    ];
+  } finally {
+    await browser.close();
+    await game.close();
+    await rm(folder, { recursive: true, force: true });
+  }
+};
