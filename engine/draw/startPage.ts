@@ -12,6 +12,8 @@ import type { Stage } from './Stage';
 
 const frameRate = 59.99;
 
+const lineHeight = 40;
+
 const touches: Record<string, TouchKind> = {
   pointerdown: 'start',
   pointermove: 'move',
@@ -81,6 +83,17 @@ function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement): void {
     if (event.type === 'pointerup') input.deliver();
   };
   for (const type of Object.keys(touches)) canvas.addEventListener(type, feed as EventListener);
+  const turn = (event: WheelEvent) => {
+    // That is how one zooms the page.
+    if (event.ctrlKey) return;
+    event.preventDefault();
+    const { left, top } = parent.getBoundingClientRect();
+    // Some mice count lines.
+    const step = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? 1 : lineHeight;
+    const way = { x: event.deltaX * step, y: event.deltaY * step };
+    input.turnPage(event.clientX - left, event.clientY - top, way);
+  };
+  canvas.addEventListener('wheel', turn, { passive: false });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 

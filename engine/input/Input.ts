@@ -35,6 +35,12 @@ export class Touch {
   }
 }
 
+/** A turn of the mouse's wheel: how far what lies below should move on, in units. */
+export interface Wheel extends Point {
+  /** Somebody has followed it. */
+  taken?: boolean;
+}
+
 const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
 
 /** Takes all of an owner's touch handlers off a node. */
@@ -69,6 +75,23 @@ class Input {
   /** Feeds a touch at a point of the page, in pixels. */
   feedPage(kind: TouchKind, id: number, x: number, y: number): void {
     this.feed(kind, id, screen.fromPage(x, y));
+  }
+
+  /** Turns the wheel at a point of the page: what a touch there would reach gets "wheel", then what is above it. */
+  turnPage(x: number, y: number, way: Point): void {
+    const wheel: Wheel = { x: way.x / screen.scale, y: way.y / screen.scale };
+    let node = director.root && this.find(director.root, screen.fromPage(x, y));
+    for (; node && !wheel.taken; node = node.parent) node.emit('wheel', wheel);
+  }
+
+  /** The topmost node that a touch would reach. */
+  private find(node: Node, at: Point): Node | null {
+    if (!node.live || !node.takesTouches || (node.clips && !node.hitTest(at))) return null;
+    for (const child of [...node.drawOrder].reverse()) {
+      const found = this.find(child, at);
+      if (found) return found;
+    }
+    return listens(node) && !node.passesTouches && node.hitTest(at) ? node : null;
   }
 
   /**

@@ -1,5 +1,5 @@
-import { ignoreTouches, type Touch } from '../input/Input';
-import { clamp, type Point } from '../math/Vec';
+import { ignoreTouches, type Touch, type Wheel } from '../input/Input';
+import { clamp, type Point, type Rect } from '../math/Vec';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { easings } from '../motion/easing';
@@ -43,6 +43,8 @@ export class ScrollView extends Component {
   private glide: Glide | null = null;
   private coasting = false;
   private untold = false;
+  /** The view's box as it was at the last look. */
+  private seen: Rect | null = null;
 
   get content(): Node | null {
     return this._content;
@@ -50,6 +52,7 @@ export class ScrollView extends Component {
   set content(value: Node | null) {
     this.watch('off');
     this._content = value;
+    this.seen = this.view?.box ?? null;
     if (this.running) this.watch('on');
   }
 
@@ -120,12 +123,14 @@ export class ScrollView extends Component {
     this.node.on('touchmove', this.follow, this);
     this.node.on('touchend', this.release, this);
     this.node.on('touchcancel', this.release, this);
+    this.node.on('wheel', this.turn, this);
     this.watch('on');
     this.settle();
   }
 
   override onDisable(): void {
     ignoreTouches(this.node, this);
+    this.node.off('wheel', this.turn, this);
     this.watch('off');
     this.finger = null;
     this.dragging = false;
@@ -154,8 +159,21 @@ export class ScrollView extends Component {
     return { x: clamp(x, 0, range.x), y: clamp(y, 0, range.y) };
   }
 
+  /** In a view of another size, the content keeps its distance from the edge at which it is anchored. */
+  private followView(): void {
+    const { _content: content, seen } = this;
+    const now = (this.seen = this.view?.box ?? null);
+    if (!content || !seen || !now) return;
+    const x = this.horizontal ? now.x - seen.x + (now.width - seen.width) * content.anchorX : 0;
+    const y = this.vertical ? now.y - seen.y + (now.height - seen.height) * content.anchorY : 0;
+    if (!x && !y) return;
+    content.setPosition(content.x + x, content.y + y);
+    this.untold = true;
+  }
+
   /** Brings the content back within its bounds at once. */
   private settle(): void {
+    this.followView();
     if (this.dragging || !this.view) return;
     const offset = this.offset;
     const to = this.inside(offset);
@@ -182,6 +200,16 @@ export class ScrollView extends Component {
   private tell(): void {
     this.untold = false;
     this.node.emit('scrolling', this);
+  }
+
+  /** A list that can't follow leaves the wheel to the one around it. */
+  private turn(wheel: Wheel): void {
+    const { x, y } = this.offset;
+    this.halt();
+    this.moveTo(this.inside({ x: x + wheel.x, y: y + wheel.y }));
+    const now = this.offset;
+    wheel.taken = now.x !== x || now.y !== y;
+    if (wheel.taken) this.node.emit('scroll-ended', this);
   }
 
   private begin(touch: Touch): void {

@@ -1,11 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { pictures } from '../bundles/pictures';
 import { input, type TouchKind } from '../input/Input';
+import { screen } from '../screen';
 import { Component } from '../scene/Component';
 import { node, part } from '../scene/build';
 import type { Node } from '../scene/Node';
 import { register } from '../scene/registry';
-import { screen } from '../screen';
+
 import { director } from '../time/Director';
 import {
   button,
@@ -265,6 +266,31 @@ describe('a scroll view', () => {
     expect(view.offset.y).toBeCloseTo(600);
     view.scrollTo({ x: 0, y: 1 });
     expect(view.offset.y).toBe(0);
+  });
+
+  test('shows the same from its top when its window gets another size, hidden or not', () => {
+    view.scrollToOffset({ x: 0, y: 200 });
+    for (const [height, isShown] of [
+      [200, true],
+      [340, false],
+      [300, true],
+    ] as const) {
+      made.active = isShown;
+      view.view!.height = height;
+      made.active = true;
+      expect(view.offset.y).toBeCloseTo(200);
+    }
+  });
+
+  test('follows the wheel; what cannot move leaves it to the list around it', () => {
+    const strip = scrollView('strip', { width: 200, height: 60, y: -40, horizontal: true });
+    view.content!.add(strip);
+    const turn = (y: number) => {
+      const { x, y: top } = screen.toPage(0, 110);
+      input.turnPage(x, top, { x: 0, y: y * screen.scale });
+      return view.offset.y;
+    };
+    expect([turn(70), turn(1000), turn(-2000)].map(Math.round)).toEqual([70, 600, 0]);
   });
 
   test('brings its content back at once when that gets shorter', () => {

@@ -111,6 +111,16 @@ describe('the virtual list', () => {
     expect(owner.bound).toEqual(upTo(30, 15));
   });
 
+  test('keeps its place in a lower window, also after it has been hidden', async () => {
+    const list = await open(100);
+    scroll(list, 1000);
+    list.node.active = false;
+    list.node.active = true;
+    list.view!.height = 500;
+    director.step(1 / 60);
+    expect(entries(list)).toEqual(upTo(24, 12));
+  });
+
   test('shows no more than it has laid out when its count grows early', async () => {
     const list = await open(9);
     list.totalCount = 100;
