@@ -170,7 +170,7 @@ export function tabs(
         checked: i === chosen,
       },
       [
-        picture('off', 'tab', [caption('lbl', { ...words, color: 0x8fa9cc })]),
+        picture('Background', 'tab', [caption('lbl', { ...words, color: 0x8fa9cc })]),
         picture('checkmark', 'tab_on', [
           caption('lbl', { ...words, color: 0xffffff, outline: { color: 0x0b3f78, width: 3 }, y: 2 }),
         ]),

@@ -1,5 +1,6 @@
 import { Align, node, type Node, part, type Props, sprite, type Taps, toggle, ToggleGroup } from 'engine';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { group } from './group';
 import { pictureButton } from './buttons';
 import { frameSprite } from './frames';
@@ -70,6 +71,7 @@ export function bottomBar(
         x: (i - (list.length - 1) / 2) * width,
         taps: tapsOf(tap, data),
         checked: i === chosen,
+        with: [new toggleImg()],
       },
       [
         node('Background', {}, [

@@ -119,6 +119,17 @@ describe('the hall', () => {
     tap('LevelUI/btn_back');
     expect([open(), hall.index]).toEqual([['MainUI', 'HomeUI'], menuEnum.Home]);
 
+    pass(30);
+    for (const [jump, page] of [
+      [3, 'ShopUI'],
+      [1, 'HomeUI'],
+    ] as const) {
+      hall.jumoToGame(101);
+      expect(open()).toEqual(['LevelUI']);
+      hall.jumoToGame(jump);
+      expect(open()).toEqual(['MainUI', page]);
+    }
+
     hall.jumoToGame(101);
     hall.closeUI();
     LevelUI.ins.closeUI();

@@ -14,6 +14,7 @@ import {
 } from 'engine';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { EquipUI } from 'client/Script/game/ui/EquipUI';
+import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { cellFrame, group, hangarBackdrop, icon, iconSprite, kit, squareButton, tabs } from 'content/kit';
 import { equipPanel, filters, slotNames } from './hangar/equipPanel';
 import { lower } from './hangar/layout';
@@ -73,6 +74,7 @@ function panelTabs(): Node {
     },
   ]);
   made.getComponent(ToggleGroup)!.allowNone = true;
+  for (const tab of made.children) tab.addComponent(new toggleImg());
   return made;
 }
 

@@ -1,7 +1,7 @@
 import { Align, node, type Node, part, prefab, sprite } from 'engine';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
-import { caption, group, roundButton, startButton } from 'content/kit';
+import { caption, editBox, group, roundButton, startButton } from 'content/kit';
 import { passingClouds } from '../scenery';
 import { chest, coin, homeScene } from './homeScene';
 import { waitingDot } from './redDots';
@@ -73,5 +73,6 @@ export const homePage = prefab('HomeUI', () =>
       node('gold'),
     ]),
     topBar({ with: [covers()], shop: 'touchShop' }),
+    editBox('ed', { width: 300, active: false }),
   ]),
 );

@@ -54,6 +54,9 @@ export class HomeUI extends TemplateUI {
   bgmove: bgMove | null = null;
 
   bottom: Node | null = null;
+  /** For a level number to test. Nothing in the game shows it. */
+  ed: Node | null = null;
+
   /** The scene in which that plane flies. */
   antoPlay: autoPlay | null = null;
 
@@ -88,6 +91,7 @@ export class HomeUI extends TemplateUI {
     this.treasureBox = this.fc('bottom/box/treasureBox', Skeleton);
     this.gold = this.f('bottom/gold');
     this.bg = this.f('bg');
+    this.ed = this.f('ed');
   }
 
   override start(): void {
@@ -175,6 +179,10 @@ export class HomeUI extends TemplateUI {
     UIMgr.SubUI(GamesUINameEnum.UI_CHECK, null, null, null, null, UIFLOOR_THREE);
   };
 
+  showEditBox(): void {
+    if (this.ed) this.ed.active = true;
+  }
+
   // --- the idle chest ---
 
   checkBoxProgress = (show = true): void => idleChest.checkBoxProgress(this, show);
@@ -189,7 +197,7 @@ export class HomeUI extends TemplateUI {
 
   // --- taps ---
 
-  /** To the map. The hall waits, hidden, until the map gives way to it. */
+  /** To the map. The hall sleeps until a jump leads back to it. */
   touchFight(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
     MainUI.ins.node.active = false;

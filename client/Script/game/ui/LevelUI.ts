@@ -99,10 +99,9 @@ export class LevelUI extends TemplateUI {
     sample?.destroy();
     this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
     showPhoto(this.fc('top/btn_head/head', Sprite));
-    this.levels = Number(this.ui_data) || 1;
     this.curLevel = null;
     this.initUI();
-    this.initLevelButtons();
+    this.setLevel(Number(this.ui_data) || 1);
     this.sv?.node.on('scrolling', this.updateVisibleButtons, this);
     this.view?.on('size', this.updateVisibleButtons, this);
   }
@@ -115,6 +114,12 @@ export class LevelUI extends TemplateUI {
     const head = this.fc('top/btn_head', Button);
     if (head) head.interactable = hasScreen(GamesUINameEnum.UI_SETTING);
     this.bgnode?.getComponent(Animation)?.play();
+  }
+
+  /** The level to play; it moves on when a win is confirmed late. */
+  setLevel(level: number): void {
+    this.levels = level;
+    this.initLevelButtons();
   }
 
   updateFightPower(): void {
@@ -291,20 +296,11 @@ export class LevelUI extends TemplateUI {
   }
 
   touchBack(): void {
-    MainUI.ins.node.active = true;
-    UIMgr.MainUI(GamesUINameEnum.UI_HOME);
     MainUI.ins.jumoToGame(homeJump);
-    this.closeUI();
   }
 
   jumpToShop(): void {
-    // The jump would fail, and leave the player in a hall without a page.
-    if (!GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI)) {
-      return GameMgr.ins.showUnlockTips(GameUnlockEnum.ShopUI);
-    }
-    MainUI.ins.node.active = true;
     MainUI.ins.jumoToGame(shopJump);
-    this.closeUI();
   }
 }
 

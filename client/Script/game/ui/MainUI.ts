@@ -4,6 +4,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUINameEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { toggleImg } from 'client/Script/game/util/toggleImg';
 import type { HomeUI } from './HomeUI';
 import { jumpTo } from './hall/jumps';
 import { menuEnum, pages } from './hall/pages';
@@ -107,11 +108,7 @@ export class MainUI extends TemplateUI {
   }
 
   checkOtherToggle(): void {
-    for (const tab of this.toggle?.children ?? []) {
-      const background = tab.find('Background');
-      const toggle = tab.getComponent(Toggle);
-      if (toggle && background) background.opacity = toggle.checked ? 0 : 255;
-    }
+    for (const tab of this.toggle?.children ?? []) tab.getComponent(toggleImg)?.show();
   }
 
   // --- what is locked ---
@@ -140,6 +137,13 @@ export class MainUI extends TemplateUI {
   }
 
   // --- the end ---
+
+  /** The hall sleeps, without a page, while the level map is open. */
+  wake(): void {
+    if (this.node.active) return;
+    this.node.active = true;
+    this._index = menuEnum.None;
+  }
 
   closeAllWindow(): void {
     this.index = menuEnum.None;

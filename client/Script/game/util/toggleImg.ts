@@ -23,7 +23,7 @@ export class toggleImg extends Component {
     this.scheduleOnce(this.show);
   }
 
-  private show(): void {
+  show(): void {
     if (this.Background) this.Background.opacity = this.toggle?.checked ? 0 : 255;
   }
 }

@@ -53,6 +53,7 @@ export function jumpTo(hall: MainUI, jumpId: number | string): void {
   if (feature && !GameMgr.ins.isUnlock(feature)) return GameMgr.ins.showUnlockTips(feature);
   if (!hasScreen(pages[target.tab][1])) return GameUtil.showTips(i18nMgr.t('unlock_later'));
   UIMgr.ins.closeOtherUI();
+  hall.wake();
   hall.touchBtn(hall.toggleOf(target.tab), target.tab);
   target.then?.(hall);
   hall.checkOtherToggle();
