@@ -1,4 +1,5 @@
 import { type Button, bundles, director, Label, ManualClock, node, type Node, Sprite, Toggle } from 'engine';
+import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -13,6 +14,7 @@ import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
+import { addPlane } from 'client/Tool/netWork/handler/inventory';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
@@ -162,6 +164,22 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   expect(bench.isRequesting).toBe(false);
 });
 
+test('levels that repeat end without a word at the highest one', () => {
+  let lv = 1;
+  while (!AlgoMath.checkEquipMaxLv(10012, lv)) lv++;
+  const gun = piece(11, 10012, { lv: lv - 1 });
+  have([gun], { 1: 1e9, 101: 1e9 });
+  const bench = open<EquipUpUI>('EquipUpUI', 11);
+  find('EquipUpUI/all/uplvPanel/toggle_autoUpLv').getComponent(Toggle)!.tap();
+  tap('EquipUpUI/all/uplvPanel/btn_lvup');
+  expect(sent).toEqual([['sendEquipUpLv', 11]]);
+  gun.lv = lv;
+  bench.initUI();
+  bench.playLvOKEffect();
+  director.advance(1);
+  expect([toasts, sent.length, bench.isRequesting]).toEqual([[], 1, false]);
+});
+
 test('all planes are listed, the own ones first; a missing one is built from its shards', () => {
   have([], { 2014: 99, 2024: 150 });
   const hangar = open<EquipUI>('EquipUI');
@@ -176,6 +194,11 @@ test('all planes are listed, the own ones first; a missing one is built from its
   };
   expect([choose(1), toasts.length, sent]).toEqual(['99/100', 1, []]);
   expect([choose(2), sent]).toEqual(['150/100', [['sendItemMerge', 2024, 100]]]);
+
+  // It comes from the shop instead.
+  addPlane({ planeId: 1024, quality: 4, star: 0, isDrive: false, attrInfos: [] });
+  hangar.initUI();
+  expect(find('EquipUI/top/planePanel/btn_fuse').active).toBe(false);
 });
 
 test('whoever logs in next finds the chosen plane as he has it himself', () => {
@@ -207,9 +230,10 @@ test('the bench keeps nothing of the piece before: no light, and no picture or b
   const bench = open<EquipUpUI>('EquipUpUI', 11);
   const lights = () => bench.node.getComponentsInChildren('EffectAutoPlay').length;
   bench.playLvOKEffect();
+  bench.playStarUpResult(true, 2);
   expect(lights()).toBeGreaterThan(0);
   bench.closeUI();
-  expect(lights()).toBe(0);
+  expect([lights(), bench.node.find('equipUpUi_starLevelUp')]).toEqual([0, null]);
   director.advance(0.5);
   open('EquipUpUI', 12);
   director.advance(0.5);

@@ -1,7 +1,8 @@
 import type { viewListView } from './viewListView';
 
-/** Shows so many entries, and those in view anew. */
-export function showList(list: viewListView, count: number): void {
+/** Shows so many entries, and those in view anew. A list that has yet to start does so by itself. */
+export function showList(list: viewListView | null, count: number): void {
+  if (!list) return;
   list.totalCount = count;
   list.lastContentY = undefined;
   list.init();

@@ -1,4 +1,5 @@
 import { type Node, register } from 'engine';
+import { showList } from 'client/Tool/GridList/showList';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
@@ -9,7 +10,6 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
-import { fillList } from './hangar/fillList';
 import { MainUI, menuEnum } from './MainUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -59,7 +59,7 @@ export class BackpackUI extends TemplateUI {
       return row && item.num && !row.isExhibit && (tab === BackpackTabEnum.None || row.tabType === tab);
     });
     this.sortEquipList();
-    fillList(this.viewListView, this.nowEquipList.length);
+    showList(this.viewListView, this.nowEquipList.length);
   }
 
   sortEquipList(): void {

@@ -1,5 +1,6 @@
 import { Label, type Node, register, Sprite, Toggle } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { showList } from 'client/Tool/GridList/showList';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -14,7 +15,6 @@ import { costsOf } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { askToDecompose } from './hangar/askToDecompose';
-import { fillList } from './hangar/fillList';
 import { equipOrder } from './hangar/listOrder';
 import { TemplateUI } from './TemplateUI';
 
@@ -99,7 +99,7 @@ export class DecomposeEquipUI extends TemplateUI {
   setEquipList(list: readonly EquipInfo[] = []): void {
     this.nowEquipList = list.filter(({ dress }) => !dress);
     this.sortEquipList();
-    fillList(this.viewListView, this.nowEquipList.length);
+    showList(this.viewListView, this.nowEquipList.length);
   }
 
   sortEquipList(): void {

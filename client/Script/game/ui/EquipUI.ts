@@ -7,6 +7,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { EquipTypeEnum, slotFrames } from './hangar/EquipPanel';
 import { PlanePanel } from './hangar/PlanePanel';
 
@@ -92,9 +93,17 @@ export class EquipUI extends PlanePanel {
     const isEquip = this.panelIndex === EquipPanelEnum.EquipPanel;
     this.equipPanel!.active = isEquip;
     this.planePanel!.active = !isEquip;
+    this.clearNews();
     for (const part of [this.tcmenu, this.f('bottom/btn_disassemble')]) part!.active = isEquip;
     if (isEquip) this.showEquipPanel();
     else this.showPlanePanel();
+  }
+
+  /** Whoever looks has seen what was new. */
+  private clearNews(): void {
+    if (this.panelIndex === EquipPanelEnum.EquipPanel) DataMgr.ins.setNewEquip(false);
+    else DataMgr.ins.setNewPlane(false);
+    RedDotMgr.ins.reFashPathRedDotIsShow(RedPathEnum.Root_Equip);
   }
 
   // --- the two tabs ---
@@ -111,9 +120,6 @@ export class EquipUI extends PlanePanel {
     AudiosMgr.play(AudioEnum.sound_touch);
     this.panelIndex = panel;
     this.playEntry();
-    if (panel === EquipPanelEnum.EquipPanel) DataMgr.ins.setNewEquip(false);
-    else DataMgr.ins.setNewPlane(false);
-    RedDotMgr.ins.reFashPathRedDotIsShow(RedPathEnum.Root_Equip);
     this.tc!.children[panel].getComponent(Toggle)?.setChecked(true);
     this.checkOtherToggle();
     this.hideSkillTips();
@@ -121,11 +127,7 @@ export class EquipUI extends PlanePanel {
   }
 
   checkOtherToggle(): void {
-    for (const tab of this.tc!.children) {
-      const toggle = tab.getComponent(Toggle);
-      const off = tab.find('off');
-      if (toggle && off) off.opacity = toggle.checked ? 0 : 255;
-    }
+    for (const tab of this.tc!.children) tab.getComponent(toggleImg)?.show();
   }
 
   /** What the clip brings in waits for it nearly unseen. */
@@ -163,9 +165,7 @@ export class EquipUI extends PlanePanel {
 function resize(list: Node, height: number, viewHeight: number, y: number): void {
   list.height = Math.floor(height);
   list.y = y;
-  const view = list.find('view')!;
-  view.height = viewHeight;
-  view.find('content')!.y = viewHeight / 2;
+  list.find('view')!.height = viewHeight;
 }
 
 register('EquipUI', EquipUI);

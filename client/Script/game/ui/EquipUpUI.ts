@@ -183,7 +183,8 @@ export class EquipUpUI extends StarWorkshop {
   touchUpLv(force: unknown = false): void {
     if (this.isRequesting && force !== true) return;
     if (!this.isuplv) {
-      this.sayTooFew();
+      const { id, lv } = this.EquipInfo!;
+      if (!AlgoMath.checkEquipMaxLv(id, lv)) this.sayTooFew();
       if (this.isAutoLv) this.toouchStopAuto();
       return;
     }

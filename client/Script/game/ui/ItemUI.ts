@@ -1,4 +1,4 @@
-import { Label, type Node, ProgressBar, register, Slider, Sprite } from 'engine';
+import { Label, Layout, type Node, ProgressBar, register, Slider, Sprite } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { ItemRow } from 'client/Script/data/economy/rows';
@@ -91,6 +91,7 @@ export class ItemUI extends TemplateUI {
       PoolMgr.getNode(prefab, content).getComponent<jump_item>('jump_item')?.refresh(id);
     }
     content.height = rowHeight * content.children.length - 20;
+    content.getComponent(Layout)?.update();
   };
 
   showEffect(): void {

@@ -48,7 +48,7 @@ export class MailUI extends TemplateUI {
     if (this.lbl_old) {
       this.lbl_old.text = `${i18nMgr.t('tips_mailUpperlimit')}  ${length}/${CommonExcel.common.mailLimit}`;
     }
-    if (this.viewListView) showList(this.viewListView, length);
+    showList(this.viewListView, length);
   }
 
   /** The list's delegate. */

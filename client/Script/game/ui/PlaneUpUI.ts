@@ -1,4 +1,4 @@
-import { Label, type Node, ProgressBar, register, RichText, Skeleton, Sprite } from 'engine';
+import { Label, Layout, type Node, ProgressBar, register, RichText, Skeleton, Sprite } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -122,6 +122,7 @@ export class PlaneUpUI extends TemplateUI {
       cell.getComponent<planeUp_Item>('planeUp_Item')?.refresh(row, this.PlaneInfo!.star < star);
     }
     content.height = rowHeight * content.children.length - 10;
+    content.getComponent(Layout)?.update();
   };
 
   touchUpStar(): void {

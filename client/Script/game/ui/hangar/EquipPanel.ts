@@ -1,5 +1,6 @@
 import { Label, type Node, type Skeleton, Sprite, stopTweens, Toggle, tween } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
+import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
@@ -15,7 +16,6 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
 import type { EquipUpUI } from '../EquipUpUI';
 import { TemplateUI } from '../TemplateUI';
-import { fillList } from './fillList';
 import { equipOrder } from './listOrder';
 
 /** What the list of equipment shows. The other types are the slots' numbers. */
@@ -71,7 +71,7 @@ export abstract class EquipPanel extends TemplateUI {
     const isListed = (piece: EquipInfo) => type === EquipTypeEnum.All || piece.type === type;
     this.nowEquipList = list.filter((piece) => !piece.dress && isListed(piece));
     this.sortEquipList();
-    fillList(this.viewListView, this.nowEquipList.length);
+    showList(this.viewListView, this.nowEquipList.length);
   }
 
   sortEquipList(): void {

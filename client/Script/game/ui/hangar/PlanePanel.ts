@@ -1,6 +1,7 @@
 import { Label, type Node, Sprite } from 'engine';
 import { AlignmentLabel } from 'client/Tool/AlignmentLabel';
 import { gameDefine } from 'client/Tool/gameDefine';
+import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -23,7 +24,6 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
 import { EquipPanel } from './EquipPanel';
-import { fillList } from './fillList';
 import { planeOrder } from './listOrder';
 
 /** The attribute whose value is a skill. */
@@ -38,11 +38,16 @@ const shardsOf = (planeId: number): Cost | undefined =>
 export abstract class PlanePanel extends EquipPanel {
   /** The player's own list: the planes that he lacks are added to it. */
   nowPlaneList: ListedPlane[] = [];
-  selectPlaneInfo: ListedPlane | null = null;
+  /** The selected plane. Answers bring new records, so that its id alone is kept. */
+  selectPlaneId = 0;
 
   planePanel: Node | null = null;
   viewListView2: viewListView | null = null;
   skillTipsFun: skillTips | null = null;
+
+  get selectPlaneInfo(): ListedPlane | null {
+    return this.nowPlaneList.find(({ planeId }) => planeId === this.selectPlaneId) ?? null;
+  }
 
   protected showPlanePanel(): void {
     this.setPanelList((GameMgr.ins.gameInfo.planeInfos ??= []));
@@ -71,15 +76,10 @@ export abstract class PlanePanel extends EquipPanel {
       if (listed.has(planeId)) continue;
       list.push({ attrInfos: [], isDrive: false, planeId, quality, star: 0, isNotGet: true } as ListedPlane);
     }
-    // A login brings new records, perhaps those of another player.
-    if (list !== this.nowPlaneList) {
-      const selected = this.selectPlaneInfo?.planeId;
-      this.selectPlaneInfo = list.find(({ planeId }) => planeId === selected) ?? null;
-    }
-    this.selectPlaneInfo ??= list.find(({ isDrive }) => isDrive) ?? null;
     this.nowPlaneList = list;
+    this.selectPlaneId ||= list.find(({ isDrive }) => isDrive)?.planeId ?? 0;
     this.sortPlaneList();
-    fillList(this.viewListView2, list.length);
+    showList(this.viewListView2, list.length);
   }
 
   sortPlaneList(): void {
@@ -93,7 +93,7 @@ export abstract class PlanePanel extends EquipPanel {
 
   selectPlane(plane: ListedPlane): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    this.selectPlaneInfo = plane;
+    this.selectPlaneId = plane.planeId;
     this.hideSkillTips();
     this.initUI();
   }
@@ -138,9 +138,10 @@ export abstract class PlanePanel extends EquipPanel {
     if (this.selectPlaneInfo) void WskMgr.ins.sendPlaneDrive(this.selectPlaneInfo.planeId);
   }
 
-  /** The server has agreed. The record in the player's list is a new one. */
+  /** The server has agreed. */
   setSelectPlaneDrive(): void {
-    if (this.selectPlaneInfo) this.selectPlaneInfo.isDrive = true;
+    const { selectPlaneInfo: plane } = this;
+    if (plane) plane.isDrive = true;
   }
 
   touchPlaneUp(): void {
@@ -167,8 +168,7 @@ export abstract class PlanePanel extends EquipPanel {
 
   touchShowSkill(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    const { selectPlaneInfo: selected } = this;
-    const plane = this.nowPlaneList.find(({ planeId }) => planeId === selected?.planeId);
+    const { selectPlaneInfo: plane } = this;
     if (!plane) return;
     if (plane.star < 1) return this.showSkill(skillRecord(AlgoMath.getUsePlaneSkill(plane.planeId)));
     for (const { id, value } of plane.attrInfos) {

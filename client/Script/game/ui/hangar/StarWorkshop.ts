@@ -149,11 +149,8 @@ export abstract class StarWorkshop extends Workshop {
 
   playStarUpResult(isSuccess: boolean, star: number): void {
     if (!this.node.live) return;
-    const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.node, false, this.center);
-    if (effect) {
-      effect.once('finished', () => effect.destroy());
-      effect.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
-    }
+    const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.node, true, this.center);
+    effect?.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
     this.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
   }
 
