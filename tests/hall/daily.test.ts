@@ -150,7 +150,7 @@ describe('missions', () => {
       'Chapter 2',
       '1/3',
     ]);
-    expect(TaskUI.ins.Story.shown.map(({ missionId }) => missionId)).toEqual([20202, 20203, 20201]);
+    expect(TaskUI.ins.Story.nowStoryList.map(({ missionId }) => missionId)).toEqual([20202, 20203, 20201]);
     tap(`${list('StoryTop')}/story_item_0/btn_storyCla`);
     tap(`${story}/icon_box`);
     expect(take()).toEqual([
@@ -176,7 +176,9 @@ describe('missions', () => {
     points(11, 130);
     open('TaskUI');
     TaskUI.ins.touchTapAchieve();
-    expect(TaskUI.ins.Achieve.shown.map(({ missionId }) => missionId)).toEqual([31003, 32001, 31001, 31002]);
+    expect(TaskUI.ins.Achieve.nowAchieveList.map(({ missionId }) => missionId)).toEqual([
+      31003, 32001, 31001, 31002,
+    ]);
     step();
     tap('TaskUI/all/AchievementTop/icon_box');
     expect(take()).toEqual([['sendMissionFinishReward']]);

@@ -1,4 +1,15 @@
-import { Label, type Node, part, prefab, ProgressBar, RichText, richText, scrollView, Sprite } from 'engine';
+import {
+  Label,
+  layout,
+  type Node,
+  part,
+  prefab,
+  ProgressBar,
+  RichText,
+  richText,
+  scrollView,
+  Sprite,
+} from 'engine';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { achieve_item } from 'client/Script/game/item/achieve_item';
 import { daily_item } from 'client/Script/game/item/daily_item';
@@ -68,11 +79,13 @@ const title = (y: number) =>
     width: room,
   });
 
-/** The count lies on the bar. */
-const bar = (name: string, length: number, count: string) =>
-  progress(name, { width: length, height: 34, x: left + length / 2, y: -28 }).add(
-    richText(count, { size: 28, outline: { color: 0x050b1c, width: 3 } }),
-  ).parent!;
+/** The count lies on the bar, in colours that need a dark ground. */
+function bar(name: string, length: number, count: string): Node {
+  const made = progress(name, { width: length, height: 34, x: left + length / 2, y: -28 });
+  made.find('bar')!.color = 0x3d6ea0;
+  made.add(richText(count, { size: 28, outline: { color: 0x050b1c, width: 3 } }));
+  return made;
+}
 
 /** Small cells side by side. */
 const rewards = (x: number, length: number, y: number) =>
@@ -127,6 +140,9 @@ export const storyMission = prefab('story_item', () => {
 });
 
 export const achievement = prefab('achieve_item', () => {
+  const count = caption('lbl_num', { look: 'number', size: 30 });
+  const line = part(AlignmentArray, { nodeList: [count] });
+  count.addComponent(line);
   const { row, look } = missionRow('achieve_item', 'achieve', 208, [
     caption('lbl_desc', {
       anchorX: 0,
@@ -138,21 +154,17 @@ export const achievement = prefab('achieve_item', () => {
       width: room,
     }),
     richText('lbl_taskName', { anchorX: 0, align: 'left', size: 27, color: 0xc3d5f0, x: left, y: 26 }),
-    caption('lbl_reward', {
-      anchorX: 0,
-      align: 'left',
-      key: 'task_itemRw',
-      size: 26,
-      x: left,
-      y: -46,
-      width: 130,
-    }),
-    rewards(left + 140, room - 140, -46),
+    layout('reward', { kind: 'row', resize: true, gapX: 8, anchorX: 0, x: left, y: -46 }, [
+      caption('lbl_reward', { key: 'task_itemRw', size: 26 }),
+      count,
+    ]),
+    rewards(left + 188, room - 188, -46),
   ]);
   const cell = part(achieve_item, {
     ...look,
     lbl_desc: row.find('lbl_desc')!.getComponent(Label),
     lbl_taskName: row.find('lbl_taskName')!.getComponent(RichText),
+    lbl_num: line,
     content: row.find('sv/view/content'),
     btn_achieveGo: row.find('btn_achieveGo'),
     btn_achieveCla: row.find('btn_achieveCla'),

@@ -19,12 +19,10 @@ const tabWidth = 292;
 /** The list ends here. */
 const bottom = -742;
 
-const list = (cell: string, top: number): Node =>
+const list = (cell: string, operation: string, top: number): Node =>
   scrollView('sv', {
     ...{ width: 904, height: top - bottom, y: (top + bottom) / 2 },
-    with: [
-      part(viewListView, { poolKey: cell, delegate: { operation: 'updateCell' }, spaceX: 0, spaceY: 16 }),
-    ],
+    with: [part(viewListView, { poolKey: cell, delegate: { operation }, spaceX: 0, spaceY: 16 })],
   });
 const listOf = (panel: Node) => panel.find('sv')!.getComponent(viewListView);
 const labelOf = (panel: Node, path: string) => panel.find(path)!.getComponent(Label);
@@ -70,7 +68,7 @@ function dailyTab(): Node {
     ...[20, 40, 60, 80, 100].map((points) =>
       caption('lbl', { text: points, look: 'number', size: 28, x: chestX(points), y: 406 }),
     ),
-    list('daily_item', 356),
+    list('daily_item', 'updateDaily', 356),
     preview('awardList', 604),
   ]);
   panel.addComponent(
@@ -112,7 +110,7 @@ function storyTab(): Node {
       }),
     ]),
     rewardChest('icon_box', { ...sideChest, kind: 3, tap: 'touchStoryBoxItem' }),
-    list('story_item', 396),
+    list('story_item', 'updateStory', 396),
     node('completed', { active: false }, [
       iconSprite('medal', 'medal', 260, { y: 130 }),
       richText('lbl_stay', { size: 44, y: -70, with: [part(i18nLabel, { i18n_string: 'task_storyStay' })] }),
@@ -149,7 +147,7 @@ function achievementTab(): Node {
     }),
     progress('bar_achieve', { width: 600, height: 40, paint: 'gold', x: -94, y: 480 }),
     rewardChest('icon_box', { ...sideChest, kind: 4, tap: 'touchAchieveBoxItem' }),
-    list('achieve_item', 396),
+    list('achieve_item', 'updateAchieve', 396),
     preview('awardList', 622),
   ]);
   panel.addComponent(

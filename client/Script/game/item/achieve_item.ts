@@ -1,4 +1,5 @@
 import { type Label, type Node, register, type RichText } from 'engine';
+import type { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { MissionRow } from 'client/Script/data/economy/rows';
 import { awardItems, MissionType } from 'client/Script/game/util/missions';
@@ -9,6 +10,8 @@ import { MissionCell } from './MissionCell';
 export class achieve_item extends MissionCell {
   lbl_desc: Label | null = null;
   lbl_taskName: RichText | null = null;
+  /** The count of the reward, beside its caption. */
+  lbl_num: AlignmentArray | null = null;
   /** Holds the rewards. */
   content: Node | null = null;
   btn_achieveGo: Node | null = null;
@@ -16,6 +19,7 @@ export class achieve_item extends MissionCell {
   btn_achieveCom: Node | null = null;
   AchieveInfo: MissionRow | undefined;
   AchieveAward: Node[] = [];
+  awardNum = 0;
 
   protected get buttons() {
     return { go: this.btn_achieveGo, claim: this.btn_achieveCla, done: this.btn_achieveCom };
@@ -28,10 +32,13 @@ export class achieve_item extends MissionCell {
     const count = `  <color=${color}>${this.progress}</c>/<color=#ffffff>${row.num}</color>`;
     if (this.lbl_taskName) this.lbl_taskName.text = this.nameOf(row) + count;
     if (!this.AchieveAward.length) this.creatorItem();
+    this.lbl_num?.setString([String(this.awardNum)]);
   }
 
   creatorItem(): void {
-    if (this.content) this.AchieveAward = showItemRow(this.content, awardItems(this.AchieveInfo!.awardId));
+    const items = awardItems(this.AchieveInfo!.awardId);
+    this.awardNum = Number(items.at(-1)?.num ?? 0);
+    if (this.content) this.AchieveAward = showItemRow(this.content, items);
   }
 
   touchClaim(): void {

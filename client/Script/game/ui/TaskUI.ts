@@ -69,7 +69,9 @@ export class TaskUI extends TemplateUI {
     for (const [name, type] of lists) {
       if (!missionsOf(type).length) return console.warn(`${name}  is  empty`);
     }
-    this.pages[this.tap].draw();
+    if (this.tap === TaskTabEnum.daily) this.Daily.initDaily();
+    else if (this.tap === TaskTabEnum.story) this.Story.initStory();
+    else this.Achieve.initAchieve();
   }
 
   private hidePreviews(): void {
@@ -94,7 +96,7 @@ export class TaskUI extends TemplateUI {
       const isOpen = GameMgr.ins.isUnlock(feature);
       const cover = this.f(`all/${covers[tab]}`);
       if (cover) cover.active = !isOpen;
-      const name = this.fc(`all/toggle/toggle${tab + 1}/off/lbl`, Label);
+      const name = this.fc(`all/toggle/toggle${tab + 1}/Background/lbl`, Label);
       if (name) name.node.color = isOpen ? openName : lockedName;
     });
   }

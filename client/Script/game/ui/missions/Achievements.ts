@@ -1,4 +1,5 @@
-import { type Label, type ProgressBar, register } from 'engine';
+import { type Label, type Node, type ProgressBar, register } from 'engine';
+import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -12,7 +13,7 @@ import {
   missionsOf,
   MissionType,
 } from 'client/Script/game/util/missions';
-import { MissionTab } from './MissionTab';
+import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
 
 /** The item that counts the points, how many open the chest, and its award. */
@@ -27,7 +28,10 @@ export class Achievements extends MissionTab {
   /** Points that open the chest. */
   totalAchieveNum = 0;
 
-  draw(): void {
+  /** The missions in the order of the list. */
+  nowAchieveList: Mission[] = [];
+
+  initAchieve(): void {
     const [item, needed] = chestTerms();
     const points = DataMgr.ins.getItem(item);
     this.nowAchieveNum = points;
@@ -35,7 +39,18 @@ export class Achievements extends MissionTab {
     if (this.lbl_points) this.lbl_points.text = `${i18nMgr.t('task_achievePoint')} ${points}/${needed}`;
     if (this.bar_achieve) this.bar_achieve.progress = points / needed;
     this.chest?.show(this.isChestDue ? 'due' : 'closed');
-    this.show(visible(missionsOf(MissionType.achieve)));
+    this.nowAchieveList = visible(missionsOf(MissionType.achieve));
+    this.soreAchieveList();
+    this.show(this.nowAchieveList);
+  }
+
+  soreAchieveList(): void {
+    this.nowAchieveList.sort(byState);
+  }
+
+  /** The list's delegate. */
+  updateAchieve(_list: viewListView, index: number, cell: Node): void {
+    this.bind(cell, this.nowAchieveList, index);
   }
 
   private get isChestDue(): boolean {

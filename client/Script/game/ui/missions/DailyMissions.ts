@@ -1,6 +1,7 @@
-import { type Label, type ProgressBar, register } from 'engine';
+import { type Label, type Node, type ProgressBar, register } from 'engine';
 import type { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { gameDefine } from 'client/Tool/gameDefine';
+import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -10,11 +11,12 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import {
   awardItems,
   itemsOf,
+  type Mission,
   missionsOf,
   MissionType,
   openedDailyChest,
 } from 'client/Script/game/util/missions';
-import { MissionTab } from './MissionTab';
+import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
 
 const allPoints = 100;
@@ -37,7 +39,10 @@ export class DailyMissions extends MissionTab {
   icon_dailyList: RewardChest[] = [];
   points = 0;
 
-  draw(): void {
+  /** The missions in the order of the list. */
+  totalDailyList: Mission[] = [];
+
+  initDaily(): void {
     this.showDiamonds();
     this.countDown();
     const item = DataMgr.ins.getItemInfo(CommonExcel.common.missionDailyActiveItem);
@@ -49,7 +54,18 @@ export class DailyMissions extends MissionTab {
       const needed = pointsOf(chest);
       chest.show(needed <= opened ? 'opened' : this.points >= needed ? 'due' : 'closed');
     }
-    this.show(missionsOf(MissionType.daily));
+    this.totalDailyList = missionsOf(MissionType.daily);
+    this.soreDailyList();
+    this.show(this.totalDailyList);
+  }
+
+  soreDailyList(): void {
+    this.totalDailyList.sort(byState);
+  }
+
+  /** The list's delegate. */
+  updateDaily(_list: viewListView, index: number, cell: Node): void {
+    this.bind(cell, this.totalDailyList, index);
   }
 
   private showDiamonds(): void {

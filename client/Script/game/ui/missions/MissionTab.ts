@@ -9,27 +9,22 @@ import { type Mission, MissionState } from 'client/Script/game/util/missions';
 /** What can be claimed comes first, what is done with last. */
 const order = [MissionState.complete, MissionState.running, MissionState.claimed];
 
+export const byState = (a: Mission, b: Mission): number =>
+  order.indexOf(a.state) - order.indexOf(b.state) || a.missionId - b.missionId;
+
 /** A page of the missions: a list, and chests above it that show what they hold. */
 export abstract class MissionTab extends Component {
   list: viewListView | null = null;
   /** Shows what a chest holds. */
   awardList: Node | null = null;
-  shown: Mission[] = [];
-
-  /** Shows the player's missions as they are now. */
-  abstract draw(): void;
 
   protected show(missions: readonly Mission[]): void {
-    this.shown = [...missions].sort(
-      (a, b) => order.indexOf(a.state) - order.indexOf(b.state) || a.missionId - b.missionId,
-    );
-    if (this.list) showList(this.list, this.shown.length);
+    showList(this.list, missions.length);
   }
 
-  /** The list's delegate. */
-  updateCell(list: viewListView, index: number, cell: Node): void {
-    const mission = this.shown[index];
-    if (mission) cell.getComponent<MissionCell>(list.poolKey)?.refresh(mission, index);
+  protected bind(cell: Node, missions: readonly Mission[], index: number): void {
+    const mission = missions[index];
+    if (mission) cell.getComponent<MissionCell>(this.list!.poolKey)?.refresh(mission, index);
   }
 
   hidePreview(): void {

@@ -1,4 +1,5 @@
 import { type Label, type Node, type ProgressBar, register } from 'engine';
+import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import MissionExcel from 'client/Script/data/MissionExcel';
@@ -10,7 +11,7 @@ import {
   missionsOf,
   MissionType,
 } from 'client/Script/game/util/missions';
-import { MissionTab } from './MissionTab';
+import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
 
 /** The story: the missions of one chapter after another, each with a chest at its end. */
@@ -25,7 +26,10 @@ export class StoryMissions extends MissionTab {
   completed: Node | null = null;
   chapterNum = 1;
 
-  draw(): void {
+  /** The missions in the order of the list. */
+  nowStoryList: Mission[] = [];
+
+  initStory(): void {
     const chests = missionsOf(MissionType.chapter);
     while (isClaimed(chests[this.chapterNum - 1]) && this.chapterNum < chests.length) this.chapterNum++;
     const isOver = isClaimed(chests.at(-1));
@@ -37,7 +41,18 @@ export class StoryMissions extends MissionTab {
     );
     this.showProgress(missions.filter(isClaimed).length, missions.length);
     this.chest?.show(this.isChestDue ? 'due' : 'closed');
-    this.show(missions);
+    this.nowStoryList = missions;
+    this.soreStoryList();
+    this.show(this.nowStoryList);
+  }
+
+  soreStoryList(): void {
+    this.nowStoryList.sort(byState);
+  }
+
+  /** The list's delegate. */
+  updateStory(_list: viewListView, index: number, cell: Node): void {
+    this.bind(cell, this.nowStoryList, index);
   }
 
   private showProgress(claimed: number, all: number): void {
