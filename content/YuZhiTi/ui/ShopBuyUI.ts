@@ -14,7 +14,8 @@ export const quantityPopup = prefab('ShopBuyUI', () => {
   const screen = part(ShopBuyUI, { effect_item: glows.map((one) => one.getComponent(Sprite)!) });
   return popup(
     'ShopBuyUI',
-    { width: 800, height: 700, key: 'tips_shopBuyTile', close: 'touchEnd', with: [screen] },
+    // Toasts come up between the description and the quantity.
+    { width: 800, height: 700, y: 150, key: 'tips_shopBuyTile', close: 'touchEnd', with: [screen] },
     [
       ...glows,
       itemCell('cell', { size, x: -246, y: 150 }),

@@ -103,6 +103,7 @@ export class shop_item extends BaseScrollViewItem {
       this.lbl_double.node.x = this.lbl_num.node.x + x + width + 5;
     }
     show(this.node_double, !!project?.isDouble && !!firstBuy);
+    show(this.goldicon, false);
     write(this.lbl_gold, `$${RechargeExcel.recharge[project?.rechargeId ?? 0]?.price ?? ''}`);
   }
 

@@ -3,7 +3,7 @@ import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 
-/** When goods are new again. What is none of these comes when the server says so. */
+/** When goods are new again, by rule, if the server doesn't say it. */
 const ends: Record<number, (now: number) => number> = {
   1: gameDefine.getEndOfDayTimestamp,
   2: gameDefine.getEndOfWeekTimestamp,
@@ -20,7 +20,7 @@ export class shop_menu extends Component {
   setTime(rule: number, titleKey: string, refreshTime: number): void {
     this.showTime(true);
     if (this.lbl) this.lbl.text = titleKey;
-    const end = ends[rule]?.(GameLanch.ins.getServerTime()) ?? refreshTime;
+    const end = refreshTime || (ends[rule]?.(GameLanch.ins.getServerTime()) ?? 0);
     this.refashTime(end);
     this.unscheduleAll();
     this.schedule(() => this.refashTime(end), 1);

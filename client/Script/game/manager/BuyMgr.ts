@@ -110,11 +110,11 @@ export class BuyMgr {
     console.log('PayOK');
     const receipt = readReceipt(record);
     if (receipt && device.system === 'android') this.check(receipt);
-    if (receipt?.resultCode && device.system === 'ios') {
+    else if (receipt?.resultCode && device.system === 'ios') {
       const { orderId, resultCode: token, appleOrderId } = receipt;
       GameUtil.saveOrder({ orderId, token, appleOrderId });
       void WskMgr.ins.sendSupplementOrder(orderId, token, appleOrderId ?? '');
-    }
+    } else return this.PayFail();
     this.hideBuyLoading();
     UIMgr.showTipsUI(i18nMgr.t('googlePayOK'));
   }

@@ -93,7 +93,8 @@ describe('a purchase', () => {
     runOn('android');
     page.supplementOrder('{');
     page.supplementOrder('null');
-    expect(check).not.toHaveBeenCalled();
+    page.onApplePaySuccess('{');
+    expect([check.mock.calls, box.mock.lastCall]).toEqual([[], ['The purchase failed']]);
     const destroy = vi.fn();
     vi.spyOn(UIMgr, 'createFastResourceUI').mockReturnValue({ destroy } as never);
     vi.spyOn(WskMgr.ins, 'sendGetOrderCode').mockResolvedValue();

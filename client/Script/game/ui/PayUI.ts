@@ -64,9 +64,9 @@ export class PayUI extends TemplateUI {
     }
   }
 
-  /** The next one at this device needn't see the card. */
+  /** The next one at this device needn't see any of it. */
   override beforeCloseUI(): void {
-    for (const line of ['edb_chaBankCard', 'edb_chaBankCode'] as const) {
+    for (const line of Object.keys(lines) as Line[]) {
       const box = this.box(line);
       if (box) box.text = '';
     }

@@ -105,11 +105,11 @@ export class ShopUI extends TemplateUI {
   }
 
   initUI(): void {
+    if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(goldItem);
+    if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamondItem);
     if (this.isUpdateUI) return;
     this.updateUIUnlock();
     this.isUpdateUI = true;
-    if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(goldItem);
-    if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamondItem);
     this.listparam = sectionsByPage();
     this.shopTypeList = [...this.listparam.keys()];
     const page = this.shopTypeList[this.tapIndex];
