@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'المواد',
   tips_bagMaterial: 'الشظايا',
   tips_ItemTile: 'تفاصيل الغرض',
-  tips_ItemNum: 'لديك',
+  tips_ItemNum: 'الكمية',
   tips_ItemUse: 'استخدام',
   tips_ItemAccess: 'أين تجده؟',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Material',
   tips_bagMaterial: 'Splitter',
   tips_ItemTile: 'Gegenstand',
-  tips_ItemNum: 'Im Besitz',
+  tips_ItemNum: 'Anzahl',
   tips_ItemUse: 'Benutzen',
   tips_ItemAccess: 'Hier erhältlich',
 };

@@ -63,7 +63,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materials',
   tips_bagMaterial: 'Shards',
   tips_ItemTile: 'Item Details',
-  tips_ItemNum: 'Owned',
+  tips_ItemNum: 'Amount',
   tips_ItemUse: 'Use',
   tips_ItemAccess: 'Where to find it',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materials',
   tips_bagMaterial: 'Shards',
   tips_ItemTile: 'Item Details',
-  tips_ItemNum: 'Hawak mo',
+  tips_ItemNum: 'Dami',
   tips_ItemUse: 'Gamitin',
   tips_ItemAccess: 'Saan makukuha',
 };

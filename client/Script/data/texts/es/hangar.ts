@@ -63,7 +63,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materiales',
   tips_bagMaterial: 'Fragmentos',
   tips_ItemTile: 'Detalles del objeto',
-  tips_ItemNum: 'Tienes',
+  tips_ItemNum: 'Cantidad',
   tips_ItemUse: 'Usar',
   tips_ItemAccess: 'Dónde conseguirlo',
 };

@@ -63,7 +63,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Matériaux',
   tips_bagMaterial: 'Fragments',
   tips_ItemTile: 'Détails de l’objet',
-  tips_ItemNum: 'Possédés',
+  tips_ItemNum: 'Quantité',
   tips_ItemUse: 'Utiliser',
   tips_ItemAccess: 'Où le trouver',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'सामान',
   tips_bagMaterial: 'टुकड़े',
   tips_ItemTile: 'आइटम की जानकारी',
-  tips_ItemNum: 'आपके पास',
+  tips_ItemNum: 'मात्रा',
   tips_ItemUse: 'इस्तेमाल',
   tips_ItemAccess: 'कहाँ मिलेगा',
 };

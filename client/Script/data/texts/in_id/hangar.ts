@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Material',
   tips_bagMaterial: 'Fragmen',
   tips_ItemTile: 'Detail Item',
-  tips_ItemNum: 'Dimiliki',
+  tips_ItemNum: 'Jumlah',
   tips_ItemUse: 'Pakai',
   tips_ItemAccess: 'Cara mendapatkan',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materiali',
   tips_bagMaterial: 'Frammenti',
   tips_ItemTile: 'Dettagli oggetto',
-  tips_ItemNum: 'Ne hai',
+  tips_ItemNum: 'Quantità',
   tips_ItemUse: 'Usa',
   tips_ItemAccess: 'Dove si trova',
 };

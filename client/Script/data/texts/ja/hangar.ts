@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: '素材',
   tips_bagMaterial: '欠片',
   tips_ItemTile: 'アイテム詳細',
-  tips_ItemNum: '所持数',
+  tips_ItemNum: '数量',
   tips_ItemUse: '使う',
   tips_ItemAccess: '入手方法',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: '재료',
   tips_bagMaterial: '조각',
   tips_ItemTile: '아이템 정보',
-  tips_ItemNum: '보유',
+  tips_ItemNum: '수량',
   tips_ItemUse: '사용',
   tips_ItemAccess: '획득처',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Bahan',
   tips_bagMaterial: 'Serpihan',
   tips_ItemTile: 'Butiran Item',
-  tips_ItemNum: 'Dimiliki',
+  tips_ItemNum: 'Kuantiti',
   tips_ItemUse: 'Guna',
   tips_ItemAccess: 'Cara dapatkan',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materiały',
   tips_bagMaterial: 'Fragmenty',
   tips_ItemTile: 'Przedmiot',
-  tips_ItemNum: 'Masz',
+  tips_ItemNum: 'Ilość',
   tips_ItemUse: 'Użyj',
   tips_ItemAccess: 'Gdzie szukać',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materiais',
   tips_bagMaterial: 'Fragmentos',
   tips_ItemTile: 'Detalhes do item',
-  tips_ItemNum: 'Você tem',
+  tips_ItemNum: 'Quantidade',
   tips_ItemUse: 'Usar',
   tips_ItemAccess: 'Onde conseguir',
 };

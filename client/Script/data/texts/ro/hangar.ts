@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Materiale',
   tips_bagMaterial: 'Fragmente',
   tips_ItemTile: 'Detalii obiect',
-  tips_ItemNum: 'Ai',
+  tips_ItemNum: 'Cantitate',
   tips_ItemUse: 'Folosește',
   tips_ItemAccess: 'De unde îl iei',
 };

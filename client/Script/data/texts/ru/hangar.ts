@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Материалы',
   tips_bagMaterial: 'Детали',
   tips_ItemTile: 'Предмет',
-  tips_ItemNum: 'В наличии',
+  tips_ItemNum: 'Количество',
   tips_ItemUse: 'Применить',
   tips_ItemAccess: 'Где найти',
 };

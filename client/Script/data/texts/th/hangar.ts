@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'วัสดุ',
   tips_bagMaterial: 'ชิ้นส่วน',
   tips_ItemTile: 'ข้อมูลไอเทม',
-  tips_ItemNum: 'มีอยู่',
+  tips_ItemNum: 'จำนวน',
   tips_ItemUse: 'ใช้',
   tips_ItemAccess: 'หาได้จากที่ไหน',
 };

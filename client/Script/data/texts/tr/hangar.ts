@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: 'Malzeme',
   tips_bagMaterial: 'Parça',
   tips_ItemTile: 'Eşya',
-  tips_ItemNum: 'Sende',
+  tips_ItemNum: 'Adet',
   tips_ItemUse: 'Kullan',
   tips_ItemAccess: 'Nerede bulunur',
 };

@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: '材料',
   tips_bagMaterial: '碎片',
   tips_ItemTile: '道具详情',
-  tips_ItemNum: '拥有',
+  tips_ItemNum: '数量',
   tips_ItemUse: '使用',
   tips_ItemAccess: '获取途径',
 };

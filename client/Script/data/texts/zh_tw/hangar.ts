@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagUpgrade: '材料',
   tips_bagMaterial: '碎片',
   tips_ItemTile: '道具資訊',
-  tips_ItemNum: '持有',
+  tips_ItemNum: '數量',
   tips_ItemUse: '使用',
   tips_ItemAccess: '取得方式',
 };
