@@ -1,4 +1,4 @@
-import { button, Label, part, prefab, ProgressBar, sprite } from 'engine';
+import { button, Label, layout, part, prefab, ProgressBar, sprite } from 'engine';
 import { RewardChest } from 'client/Script/game/ui/missions/RewardChest';
 import { SignInUI } from 'client/Script/game/ui/SignInUI';
 import { caption, frameSprite, group, popup, progress, redDot, well } from 'content/kit';
@@ -67,7 +67,7 @@ export const signIn = prefab('SignInUI', () => {
     x: bar.x + bar.width / 2,
     y: bar.y,
   });
-  const total = caption('lbl_totalDay', { look: 'goldNumber', anchorX: 0, size: 40, x: 20, y: 524 });
+  const total = caption('lbl_totalDay', { look: 'goldNumber', size: 40 });
   const award = preview('awardList', 546);
   const screen = part(SignInUI, {
     slider_check: slider.getComponent(ProgressBar),
@@ -83,16 +83,10 @@ export const signIn = prefab('SignInUI', () => {
   const look = { key: 'signUI_title', close: 'touchEnd', outside: 'touchEnd' };
   return popup('SignInUI', { width: 900, height: 1280, ...look, with: [screen] }, [
     well('total', { width: 856, height: 270, y: 435 }),
-    caption('lbl_total', {
-      key: 'signUI_totalDay',
-      anchorX: 1,
-      align: 'right',
-      size: 32,
-      x: 0,
-      y: 524,
-      width: 400,
-    }),
-    total,
+    layout('days', { kind: 'row', resize: true, gapX: 16, y: 524 }, [
+      caption('lbl_total', { key: 'signUI_totalDay', size: 32 }),
+      total,
+    ]),
     slider,
     ...boxes,
     ...counts,

@@ -4,10 +4,10 @@ import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture } from 'client/Script/game/util/showAsset';
 
 /** What a cell shows. Tables hand over texts, the server numbers. */
 export interface ItemEntry {
@@ -49,20 +49,10 @@ export class item_item extends BaseScrollViewItem {
       label.text = gameDefine.formatBigNumber(Number(data.num));
       label.node.active = true;
     }
-    this.load(`icon_quality${row.quality}`, this.bg);
+    showPicture(this.bg, `icon_quality${row.quality}`);
     if (!row.icon) console.warn('item no icon for', data.id);
-    this.load(row.icon, this.icon);
+    showPicture(this.icon, row.icon);
     this.updateQualityEffect();
-  }
-
-  /** A cell that shows something else by now keeps that. */
-  private load(name: string, sprite: Sprite | null): void {
-    const { item } = this;
-    ResMgr.ins.getResForBundle(name, undefined, 'picture', (picture) => {
-      if (!sprite?.valid || this.item !== item) return;
-      sprite.picture = picture;
-      sprite.node.active = true;
-    });
   }
 
   updateQualityEffect(): void {

@@ -80,7 +80,8 @@ export class RewardBaseUI extends TemplateUI {
     list.forEach((reward, i) => {
       const cell = PoolMgr.getNode(prefab, content);
       cell.setPosition(this.placeOf(i, list.length));
-      cell.scale = 0;
+      // It may still show what it held elsewhere.
+      Object.assign(cell, { scale: 0, opacity: 0, takesTouches: false });
       tween(cell)
         .delay(popTime * i)
         .to(popTime, { scale: 1 })
@@ -95,6 +96,7 @@ export class RewardBaseUI extends TemplateUI {
   }
 
   private fill(cell: Node, reward: Reward): void {
+    Object.assign(cell, { opacity: 255, takesTouches: true });
     const item = cell.getComponent<item_item>('item_item');
     item?.refresh(reward, true);
     item?.playEffect();
