@@ -112,6 +112,10 @@ describe('components', () => {
     step();
     await i18nMgr.setLanguage('de');
     expect([label.text, other.text]).toEqual(['Abbrechen', 'Cancel']);
+    const isThere = i18nMgr.setLanguage('fr');
+    expect(label.text).toBe('Abbrechen');
+    await isThere;
+    expect(label.text).toBe('Annuler');
   });
 
   test('a frame of two texts stays around whatever is written, in each language', async () => {

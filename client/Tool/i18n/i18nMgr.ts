@@ -103,10 +103,8 @@ export class i18nMgr {
     this.uselanguage = code;
     this.missing.clear();
     void this.loadLetters(code);
-    const late = isWaiting(code);
-    this.reload();
-    if (!late) return;
-    await loadTexts(code);
+    // What shows stays as it is until the texts are there.
+    if (isWaiting(code)) await loadTexts(code);
     if (this.uselanguage === code) this.reload();
   }
 
