@@ -9,7 +9,7 @@ type LayeredCell = Node & { list?: Part[] };
 
 /**
  * A grid that draws all cells first, then the first child of every cell, then the second, and so on: the children
- * leave their cells for layers of their own, and follow them.
+ * leave their cells for layers of their own, and follow them. No screen has one yet.
  */
 export class GridLayerListView extends GridListView {
   /** A layer for each child of a cell. */

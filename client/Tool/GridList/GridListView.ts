@@ -3,7 +3,10 @@ import { RecyclingList } from './RecyclingList';
 
 type Cell = Component & { remove(): void };
 
-/** A recycling grid. Its cells carry a component named like their node, which gives them back in `remove`. */
+/**
+ * A recycling grid. Its cells carry a component named like their node, which gives them back in `remove`. No screen
+ * has one yet.
+ */
 export class GridListView extends RecyclingList {
   override onLoad(): void {
     this.build();

@@ -1,7 +1,10 @@
 import { Mask, type Node, register } from 'engine';
 import { RecyclingList } from './RecyclingList';
 
-/** A recycling list whose cells go back to the pool of their own name. `reload` shows the entries anew. */
+/**
+ * A recycling list whose cells go back to the pool of their own name. `reload` shows the entries anew. No screen has
+ * one yet.
+ */
 export class svListView extends RecyclingList {
   override start(): void {
     this.build();

@@ -1,7 +1,7 @@
 import { Component, Label, register } from 'engine';
 import { i18nMgr } from './i18nMgr';
 
-/** Frames whatever other code writes on its node's label with the texts of two keys. */
+/** Frames whatever other code writes on its node's label with the texts of two keys. No prefab carries it yet. */
 export class i18nMoreLabel extends Component {
   /** Shown as it is, in place of what the label holds. */
   main_string = '';

@@ -1,7 +1,7 @@
 import { Component, register, Sprite } from 'engine';
 import { i18nMgr } from './i18nMgr';
 
-/** Shows a picture that each language has its own version of. */
+/** Shows a picture that each language has its own version of. No prefab carries it yet. */
 export class i18nSprite extends Component {
   /** The picture's name in the folder of each language. */
   i18n_string = '';

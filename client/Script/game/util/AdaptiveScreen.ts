@@ -6,7 +6,7 @@ export interface CanvasFit {
   fitHeight: boolean;
 }
 
-/** Finds out, when it loads, how the canvas fits the screen. The engine fits it so by itself. */
+/** Finds out, when it loads, how the canvas fits the screen. The engine fits it so by itself: no prefab carries it. */
 export class AdaptiveScreen extends Component implements CanvasFit {
   static override order = -100;
 

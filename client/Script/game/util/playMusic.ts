@@ -3,7 +3,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 
-/** Loads a sound and plays it once. */
+/** Loads a sound and plays it once. No prefab carries it yet. */
 export class playMusic extends Component {
   playMusic(name: string): void {
     ResMgr.ins.getResForBundle(name, abBundleNameEnum.Audio, 'sound', () => AudiosMgr.play(name));

@@ -1,6 +1,6 @@
 import { Component, register, type Skeleton } from 'engine';
 
-/** Dresses the slots of a skeleton in parts of any of its skins. */
+/** Dresses the slots of a skeleton in parts of any of its skins. No prefab carries it yet. */
 export class spineSlotTool extends Component {
   skeleton: Skeleton | null = null;
   /** "skin/slot/part"; without a part, the slot is emptied. */

@@ -1,6 +1,6 @@
 import { Component, register } from 'engine';
 
-/** Lifts its node above its siblings. */
+/** Lifts its node above its siblings. No prefab carries it yet. */
 export class upIIndex extends Component {
   drawOrder = 2;
 
