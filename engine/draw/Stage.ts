@@ -1,4 +1,4 @@
-import { Container, type WebGLRenderer } from 'pixi.js';
+import { Container, RenderTexture, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../scene/Node';
 import { screen } from '../screen';
 import { director, type Output } from '../time/Director';
@@ -7,6 +7,8 @@ import { TextLook } from '../widgets/TextLook';
 import type { Device } from './looks/LookView';
 import { NodeView } from './NodeView';
 import { Pages } from './Pages';
+import { Piece } from './Piece';
+import { Quad } from './Quad';
 
 const viewOf = (node: Node) => node.view as NodeView | null;
 
@@ -16,6 +18,8 @@ export class Stage implements Output {
   private readonly device: Device;
   private readonly top = new Container();
   private root: Node | null = null;
+  /** What showed when `hold` was called. */
+  private held: Piece | null = null;
   private readonly changedNodes: Node[] = [];
   private readonly reorderedNodes = new Set<Node>();
 
@@ -93,6 +97,28 @@ export class Stage implements Output {
   capture(): string {
     this.draw(0);
     return (this.renderer.canvas as HTMLCanvasElement).toDataURL();
+  }
+
+  hold(): void {
+    this.letGo();
+    if (this.renderer.gl.isContextLost()) return;
+    const { width, height } = screen.frame;
+    const texture = RenderTexture.create({ width, height, resolution: this.renderer.resolution });
+    this.renderer.render({ container: this.top, target: texture });
+    const held = (this.held = new Piece());
+    const quad = new Quad(held);
+    const [x, y] = [width / screen.scale / 2, height / screen.scale / 2];
+    quad.bounds.set(-x, -y, x, y);
+    quad.texture = texture;
+    held.element = quad;
+    this.top.addChildAt(held, 0);
+  }
+
+  letGo(): void {
+    const { held } = this;
+    this.held = null;
+    held?.destroy();
+    held?.element?.texture.destroy(true);
   }
 
   private takeRoot(): void {

@@ -87,6 +87,16 @@ test('timers rest while their node is away; a long frame is cut, and a factor sp
   director.speed = 1;
 });
 
+test('time slows down for a moment, and comes back by itself', () => {
+  director.slow(0.2, 1);
+  const passed = [0, 1, 2].map(() => {
+    const before = director.time;
+    director.advance(0.5);
+    return Math.round((director.time - before) * 10) / 10;
+  });
+  expect(passed).toEqual([0.1, 0.3, 0.5]);
+});
+
 test('a pause stops updates, timers and tweens, but not touches, nor what is to go on', () => {
   const root = stage();
   const life = ['game', 'pause'].map((name) => {

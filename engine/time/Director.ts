@@ -28,6 +28,9 @@ export interface Output {
   draw(dt: number): void;
   /** What shows now, as the address of a PNG picture that holds it all. */
   capture(): string;
+  /** Leaves what shows now in view, below all that comes, until `letGo`. */
+  hold(): void;
+  letGo(): void;
 }
 
 const longestStep = 0.1;
@@ -55,6 +58,8 @@ export class Director {
   /** Called first in each frame: touches that wait are delivered here. */
   readonly beforeFrame: (() => void)[] = [];
 
+  /** What holds time up for a moment. */
+  private drag = { share: 1, seconds: 0, left: 0 };
   private readonly waiting: Component[] = [];
   /** Components with an update step, by execution order; gaps are left by those that stopped. */
   private readonly groups = new Map<number, (Component | null)[]>();
@@ -85,7 +90,7 @@ export class Director {
   step(dt: number): void {
     this.frame++;
     this.timers.frame = this.frame;
-    const time = Math.min(dt, longestStep) * this.speed;
+    const time = this.slowed(Math.min(dt, longestStep)) * this.speed;
     if (!this.paused) this.time += time;
     for (const call of this.beforeFrame) call();
     this.startWaiting();
@@ -94,6 +99,19 @@ export class Director {
     this.motions.forEach((born, motion) => this.playMotion(motion, born, time));
     this.output?.draw(time);
     if (this.errors.length) this.throwErrors();
+  }
+
+  /** Lets time pass at a share of its speed, for so many real seconds; in the last half it picks up again. */
+  slow(share: number, seconds: number): void {
+    this.drag = { share, seconds, left: seconds };
+  }
+
+  private slowed(dt: number): number {
+    const { drag } = this;
+    if (drag.left <= 0 || this.paused) return dt;
+    const { share, seconds, left } = drag;
+    drag.left -= dt;
+    return dt * (share + (1 - share) * Math.max(0, 1 - (2 * left) / seconds));
   }
 
   /** Plays game time at once, in ordinary frames. */

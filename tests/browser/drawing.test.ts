@@ -175,6 +175,17 @@ test('a node keeps its place among the others while its parts come and go', asyn
   expect(at(15, -735)).toEqual(background);
 });
 
+test('what showed last stays in view, below all that comes, until it is let go', async () => {
+  await show('Order and opacity');
+  const after = async (step: string) => {
+    await page.evaluate(`{ const { director } = scene; ${step}; director.step(1 / 60); }`);
+    await page.waitForTimeout(200);
+    return (await look())(0, 230);
+  };
+  expect(await after('director.output.hold(); director.root.clearChildren()')).toEqual(gold);
+  expect(await after('director.output.letGo()')).toEqual(background);
+});
+
 test('masks show the inside of a shape, or the outside', async () => {
   await show('Masks and shapes');
   const at = await look();
