@@ -1,11 +1,11 @@
 import { Align, Label, node, part, prefab, ProgressBar } from 'engine';
 import { LoadingScene } from 'client/Script/LoadingScene';
-import { caption, gameTitle, loginBackdrop, progress } from 'content/kit';
+import { caption, gameTitle, loadingBar, loginBackdrop } from 'content/kit';
 import { group } from 'content/kit/group';
 
 /** The same picture as the login's: only the words on it change. */
 export const loadingScene = prefab('LoadingScene', () => {
-  const bar = progress('ProgressBar', { width: 640, height: 40, y: 262 });
+  const bar = loadingBar('ProgressBar', { width: 640, y: 262 });
   const tips = caption('tipsLabel', { look: 'over', size: 34, y: 322 });
   const version = caption('versionLabel', { look: 'small', text: 'Version 1.0.0', y: 56 });
   const screen = part(LoadingScene, {

@@ -1,30 +1,8 @@
-import { Align, type Node, part, type Props, sprite } from 'engine';
+import { type Node, type Props, sprite } from 'engine';
 import { group } from './group';
-import { drift, spin } from './motion';
+import { spin } from './motion';
 
 const scene = (name: string) => `GamePictures/scene/${name}`;
-
-const fills = () => part(Align, { centerX: 0, centerY: 0 });
-
-const cloud = (kind: number, x: number, y: number, scale: number, seconds: number) =>
-  sprite(`cloud${kind}`, {
-    picture: scene(`cloud_${kind}`),
-    y,
-    scale,
-    opacity: 235,
-    with: [drift([x, x + 60], seconds)],
-  });
-
-/** The sea with islands, drifting clouds and sunbeams, behind the hall and what lies over it. */
-export const seaBackdrop = (name = 'sea'): Node =>
-  group(name, { with: [fills()] }, [
-    sprite('water', { picture: scene('hall') }),
-    cloud(1, -390, -7, 1, 46),
-    cloud(2, 455, 163, 1, 60),
-    cloud(3, -135, 600, 0.72, 52),
-    cloud(4, -90, -400, 0.8, 40),
-    sprite('beams', { picture: scene('beams') }),
-  ]);
 
 /** The hangar's floor with its runway, from the screen's upper edge down. */
 export const hangarBackdrop = (name = 'floor'): Node =>

@@ -1,6 +1,7 @@
 import {
   type EditBox,
   editBox as plainEditBox,
+  node,
   type Node,
   part,
   progressBar,
@@ -12,9 +13,11 @@ import {
   toggle as plainToggle,
   ToggleGroup,
 } from 'engine';
+import { loaingBarImg } from 'client/Script/game/util/loaingBarImg';
 import { group } from './group';
 import { pulse } from './motion';
 import { kit, margin } from './names';
+import { ParentWidth } from './ParentWidth';
 import { SliderFill } from './SliderFill';
 import { tapsOf } from './taps';
 import { caption, iconSprite, type Words } from './text';
@@ -46,6 +49,27 @@ export function progress(name: string, props: BarProps): Node {
       : null,
   ]);
 }
+
+/** The part of a bar that grows from its left end, and what rides on that end. */
+export function growingFill(picture: string, width: number, height: number, rider: Node): Node {
+  rider.addComponent(new loaingBarImg());
+  return node('fill', { x: -width / 2, width, height, anchorX: 0 }, [
+    sprite('paint', { picture, kind: 'sliced', height, anchorX: 0, with: [new ParentWidth()] }),
+    rider,
+  ]);
+}
+
+/** The bar of a loading screen, with a light at the end that grows. */
+export const loadingBar = (name: string, { width, ...place }: Props & { width: number }): Node =>
+  progressBar(name, { width, height: 36, ...place, bar: 'fill' }, [
+    sliced('groove', 'bar', width + 4, 40),
+    growingFill(
+      kit('fill_cyan'),
+      width - 6,
+      30,
+      sprite('light', { picture: 'resources/logo_light', scale: 0.15 }),
+    ),
+  ]);
 
 export interface SwitchProps extends Props {
   checked?: boolean;

@@ -98,24 +98,6 @@ export const sweep = (width: number, every = 3): Animation =>
     ],
   });
 
-/** Drifts to a place and back. */
-export const drift = (x: readonly [number, number], seconds: number): Animation =>
-  endless({
-    name: 'drift',
-    length: seconds,
-    tracks: [
-      {
-        path: '',
-        property: 'x',
-        keys: [
-          [0, x[0], 'sineInOut'],
-          [seconds / 2, x[1], 'sineInOut'],
-          [seconds, x[0]],
-        ],
-      },
-    ],
-  });
-
 /** Rises and sinks a little, as planes in the air do. */
 export const hover = (y: number, height = 10, seconds = 3.2): Animation =>
   endless({

@@ -149,11 +149,11 @@ export class StartUp {
   private readonly enter = () => {
     const { launch } = this;
     AudiosMgr.playMusic(AudioEnum.bgm);
-    launch.LoadingScenes?.node.destroy();
-    launch.LoadingScenes = null;
     DataMgr.ins.initGameInformation();
     if (DataMgr.ins.checkGuideOver()) launch.openHall();
     else launch.startFight(1);
+    launch.LoadingScenes?.node.destroy();
+    launch.LoadingScenes = null;
     BuyMgr.ins.resendPendingOrders();
   };
 

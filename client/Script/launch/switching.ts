@@ -1,3 +1,4 @@
+import { director } from 'engine';
 import { starGuide } from 'client/GuideEngine/starGuide';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -99,7 +100,9 @@ function play(launch: GameLanch, screen: GameUI | null): void {
 
 // --- leaving ---
 
+/** It stays in view until the doors of the loading screen have closed over it. */
 function closeHall(launch: GameLanch): void {
+  director.output?.hold();
   launch.MainUI?.closeUI();
   launch.MainUI = null;
 }

@@ -1,6 +1,6 @@
 import { Align, Animation, type Clip, type Key, Label, node, type Node, part, prefab, sprite } from 'engine';
 import { LoadingUI } from 'client/Script/game/ui/LoadingUI';
-import { caption, panel, progress, seaBackdrop, spin } from 'content/kit';
+import { caption, loadingBar, panel, spin } from 'content/kit';
 
 const shut = 0.42;
 /** Behind the edge of the tallest screen. */
@@ -8,12 +8,11 @@ const away = 1110;
 
 const track = (path: string, property: string, ...keys: Key[]) => ({ path, property, keys });
 
-/** The hangar's doors close over the hall, which has gone already: its sea stays until then. */
+/** The hangar's doors close over what showed last. */
 const close: Clip = {
   name: 'loading_close',
   length: 0.6,
   tracks: [
-    track('sea', 'active', [0, true], [shut, false]),
     track('up', 'y', [0, away, 'quadIn'], [shut, 0]),
     track('down', 'y', [0, -away, 'quadIn'], [shut, 0]),
     track('bj_jiazai', 'opacity', [0, 0], [shut, 0], [0.6, 255]),
@@ -43,10 +42,9 @@ export const loading = prefab('LoadingUI', () => {
   const screen = part(LoadingUI, { lbl: text.getComponent(Label), isPlayAnimation: true });
   const covers = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
   return node('LoadingUI', { with: [covers, screen, part(Animation, { clips: [close, open] })] }, [
-    seaBackdrop(),
     door('down', 1),
     door('up', 0),
     sprite('ring', { picture: 'GamePictures/hall/ring', with: [spin(24)] }),
-    panel('bj_jiazai', { width: 620, height: 190 }, [text, progress('pb', { width: 520, y: -36 })]),
+    panel('bj_jiazai', { width: 620, height: 190 }, [text, loadingBar('pb', { width: 520, y: -36 })]),
   ]);
 });

@@ -150,22 +150,6 @@ export function sea({
   ].join('');
 }
 
-/** Daylight on the water from the upper left. */
-export const seaLight = (width: number, height: number) =>
-  p.fill(
-    p.box(0, 0, width, height),
-    p.radialAt(
-      [
-        ['#7FE9E6', 0, 0.3],
-        ['#38B6C0', 0.5, 0.12],
-        ['#38B6C0', 1, 0],
-      ],
-      width * 0.2,
-      height * 0.16,
-      height * 0.62,
-    ),
-  );
-
 /**
  * A cloud around the origin: noise shaped by a soft ellipse, lit from the upper left.
  * `low` is the colour of its shaded side, as three parts from 0 to 1.

@@ -1,4 +1,4 @@
-import { Animation, type Label, ProgressBar, register } from 'engine';
+import { Animation, director, type Label, ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -32,10 +32,12 @@ export class LoadingUI extends TemplateUI {
   /** A restart may close it while it still opens: then it loads nothing. */
   override beforeCloseUI(): void {
     this.node.off('finished', undefined, this);
+    director.output?.letGo();
   }
 
   /** Loads what the fight needs. One that can't be played leads back to the hall. */
   loading(_level: number): void {
+    director.output?.letGo();
     void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_loading_fight, 'began to load a battle');
     const game = GameMgr.ins;
     const pack = DataMgr.ins.getLevelLoadingInfo(game.getGameLevel(), game.gameFightMode);
