@@ -89,25 +89,15 @@ export function bottomBar(
   ]);
 }
 
-/** The great plane with its flames in a sight, or another one, and an escort at each side. */
-export function showPlane(name: string, props: Props & { escorts?: boolean; plane?: Node } = {}): Node {
-  const { escorts = true, plane, ...place } = props;
-  const flame = (x: number, y: number, scale = 1) => sprite('flame', { picture: hall('flame'), x, y, scale });
+/** A plane in a sight, with an escort at each side. */
+export function showPlane(name: string, props: Props & { plane: Node }): Node {
+  const { plane, ...place } = props;
   const escort = (side: -1 | 1) =>
     node(side < 0 ? 'left' : 'right', { x: side * 322, with: [hover(-282, 14, side < 0 ? 2.9 : 3.4)] }, [
-      flame(0, -72, 0.33),
+      sprite('flame', { picture: hall('flame'), y: -72, scale: 0.33 }),
       sprite('body', { picture: hall('escort') }),
     ]);
-  return group(name, place, [
-    sprite('ring', { picture: hall('ring') }),
-    ...(escorts ? [escort(-1), escort(1)] : []),
-    plane ??
-      node('plane', { with: [hover(0)] }, [
-        flame(-48, -320),
-        flame(48, -320),
-        sprite('body', { picture: hall('plane') }),
-      ]),
-  ]);
+  return group(name, place, [sprite('ring', { picture: hall('ring') }), escort(-1), escort(1), plane]);
 }
 
 /** A pilot's head in its frame; screens may set the pictures of both. */

@@ -1,6 +1,7 @@
 import { Animation, button, type Clip, node, part, prefab, sprite, Sprite, type Track } from 'engine';
 import { item_level } from 'client/Script/game/item/item_level';
 import { caption, hover } from 'content/kit';
+import { flownPlane } from '../FlownPlane';
 
 const map = (name: string) => `GamePictures/map/${name}`;
 
@@ -60,7 +61,7 @@ export const levelNode = prefab('item_level', () => {
       caption('lbl', { look: 'over', size: 46 }),
       caption('lbl_boss', { key: 'level_boss', look: 'title', size: 30, y: 104 }),
       node('level', { with: [part(Animation, { clips: waits })] }, [
-        sprite('plane', { picture: map('plane'), with: [hover(0, 12, 2.4)] }),
+        flownPlane('plane', { scale: 0.95, with: [hover(0, 12, 2.4)] }),
       ]),
     ],
   );

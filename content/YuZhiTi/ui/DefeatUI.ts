@@ -15,6 +15,7 @@ import {
 } from 'engine';
 import { DefeatUI } from 'client/Script/game/ui/DefeatUI';
 import { caption, cyanButton, frameSprite, goldButton, titlePlate } from 'content/kit';
+import { flownPlane } from '../FlownPlane';
 
 const keys = (path: string, property: string, ...list: Track['keys']): Track => ({
   path,
@@ -48,13 +49,11 @@ const wreck: SkeletonData = {
   ],
   slots: [
     ...puffs.map((i) => ({ name: `smoke${i}_part`, bone: `smoke${i}` })),
-    { name: 'plane_part', bone: 'plane' },
     { name: 'left_part', bone: 'left' },
     { name: 'right_part', bone: 'right' },
   ],
   skins: {
     default: {
-      plane_part: { plane_part: { picture: 'GamePictures/hall/plane', scale: 0.8 } },
       left_part: { left_part: { picture: 'TeXiao/blaze/0', y: 60 } },
       right_part: { right_part: { picture: 'TeXiao/blaze/2', y: 60, scale: 0.8 } },
       ...Object.fromEntries(
@@ -108,6 +107,9 @@ const hint = (row: number): Node[] => {
 
 export const defeat = prefab('DefeatUI', () => {
   const victory = part(Skeleton, { data: wreck });
+  const figure = node('victory', { y: 420, with: [victory] });
+  // Below its fire.
+  victory.attach(flownPlane('model', { scale: 2.6, zIndex: -3 }), 'plane');
   const glow = sprite('glow', {
     picture: 'GamePictures/fx/white',
     color: 0xd03a5a,
@@ -120,7 +122,7 @@ export const defeat = prefab('DefeatUI', () => {
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
   return node('DefeatUI', { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,
-    node('victory', { y: 420, with: [victory] }),
+    figure,
     titlePlate('plate', { key: 'tips_defeatTips', label: 'lbl_font', y: 66, width: 760, size: 42 }),
     ...[1, 2, 3].flatMap(hint),
     cyanButton('btn_back', {

@@ -22,6 +22,7 @@ import { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { rays } from 'content/kit/backdrops';
 import { cyanButton, goldButton } from 'content/kit/buttons';
 import { panel, titlePlate } from 'content/kit/frames';
+import { flownPlane } from '../FlownPlane';
 
 const picture = (name: string) => `GamePictures/${name}`;
 const fall = 0.18;
@@ -61,7 +62,7 @@ const model: SkeletonData = {
     { name: 'star1', y: -316 },
     { name: 'star2', x: 150, y: -332, angle: -12, scaleX: 0.8, scaleY: 0.8 },
   ],
-  slots: ['left', 'right', 'plane', 'star0', 'star1', 'star2'].map((bone) => ({
+  slots: ['left', 'right', 'star0', 'star1', 'star2'].map((bone) => ({
     name: `${bone}_part`,
     bone,
   })),
@@ -69,7 +70,6 @@ const model: SkeletonData = {
     default: {
       left_part: { left_part: wing },
       right_part: { right_part: wing },
-      plane_part: { plane_part: { picture: picture('hall/plane'), scale: 0.86 } },
       ...Object.fromEntries(
         [0, 1, 2].map((i) => [`star${i}_part`, { [`star${i}_part`]: { picture: picture('fx/star') } }]),
       ),
@@ -121,12 +121,14 @@ function victoryScreen<T extends Screen>(
   tray: Node | null = null,
 ): Node {
   const victory = part(Skeleton, { data: model });
+  const figure = node('victory', { y: 370, with: [victory] });
+  victory.attach(flownPlane('model', { scale: 2.7 }), 'plane');
   const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 370 })]);
   const screen = Object.assign(part(type), { bg, victory, isPlayAnimation: true, startY: -235 });
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
   return node(name, { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,
-    node('victory', { y: 370, with: [victory] }),
+    figure,
     tray,
     words,
     scrollView('sv', { y: -270, width: 900, height: 650 }),

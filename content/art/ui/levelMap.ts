@@ -1,7 +1,6 @@
 import type { Drawing } from '../Drawing';
 import { icons } from './icons';
 import * as p from './paint';
-import { bigPlane, planeShape } from './planes';
 
 /** The game darkens those that are still to come. */
 type State = 'done' | 'now';
@@ -103,15 +102,6 @@ export const levelMap = (): Drawing[] => [
       const side = radii[kind] * 2.7 + 20;
       return p.drawing(`map/${kind}_${state}`, side, side, () => p.at(side / 2, side / 2, node(kind, state)));
     }),
-  ),
-  // The player's plane waits at the level that comes next.
-  p.drawing(
-    'map/plane',
-    150,
-    170,
-    () =>
-      p.at(92, 100, planeShape.map((d) => p.fill(d, '#021420')).join(''), 0.24) +
-      p.at(70, 78, bigPlane(), 0.3),
   ),
   p.drawing('map/beacon', 300, 300, () => p.at(150, 150, beacon())),
   p.drawing('map/number', 102, 46, () => numberPlate('#FF7A6A')),

@@ -2,33 +2,11 @@ import type { Drawing } from '../Drawing';
 import { bigChest, blueChest, pad, steelChest, violetChest } from './chest';
 import { starIcon } from './money';
 import * as p from './paint';
-import { bigPlane, escort, flame, planeShape } from './planes';
-import { cloud, island, sea, seaLight, type Island } from './sea';
-
-const islands = (list: Island[]) => list.map(island).join('');
+import { escort, flame } from './planes';
+import { cloud, island, sea } from './sea';
 
 /** Height of the tallest screen. */
 const tall = 2085;
-
-/** The sea below the hall. Its middle is the same on all screens; tall ones show more above and below. */
-function hallSea(): string {
-  const scattered: Island[] = [
-    { x: 120, y: 560, size: 120, seed: 21, wide: 1.15, opacity: 0.72 },
-    { x: 250, y: 700, size: 38, seed: 5, opacity: 0.7 },
-    { x: 905, y: 1040, size: 150, seed: 33, wide: 1.05, opacity: 0.72 },
-    { x: 330, y: 1120, size: 36, seed: 9, opacity: 0.7 },
-    { x: 170, y: 1240, size: 84, seed: 77, wide: 1.3, opacity: 0.68 },
-    { x: 760, y: 300, size: 60, seed: 12, wide: 1.3, opacity: 0.62 },
-    { x: 180, y: -60, size: 70, seed: 52, wide: 1.3, opacity: 0.62 },
-    { x: 640, y: 1760, size: 90, seed: 41, wide: 1.2, opacity: 0.68 },
-  ];
-  const above = (tall - 1707) / 2;
-  return (
-    sea({ width: 960, height: tall, seed: 8, waves: 310 }) +
-    p.at(0, above, islands(scattered)) +
-    seaLight(960, tall)
-  );
-}
 
 /** Three sunbeams from the upper left. */
 function beams(): string {
@@ -259,7 +237,6 @@ const trail = () =>
 
 /** Each in a file of its own: they fill the screen. */
 export const backdrops = (): Drawing[] => [
-  p.drawing('scene/hall', 960, tall, hallSea),
   // Its lower edge goes on at its upper one.
   p.drawing('scene/map', 960, 1400, () =>
     sea({ width: 960, height: 1400, seed: 15, tiles: true, colors: ['#115D76'] }),
@@ -289,16 +266,8 @@ export const isles = (): Drawing[] => [
   ),
 ];
 
-/** The plane of the hall and what surrounds it; rays and lights for rewards; chests. */
+/** What surrounds the plane of the hall; rays and lights for rewards; chests. */
 export const stage = (): Drawing[] => [
-  p.drawing('hall/plane', 540, 580, () => p.at(270, 292, bigPlane(), 1.2)),
-  p.drawing(
-    'hall/plane_shadow',
-    200,
-    210,
-    () => p.at(100, 106, planeShape.map((d) => p.fill(d, '#021420')).join(''), 0.38),
-    { density: 0.6 },
-  ),
   p.drawing('hall/escort', 140, 112, () => p.at(70, 56, escort(), 1.1)),
   p.drawing('hall/flame', 140, 230, () => p.at(70, 30, flame(150, 15)), { additive: true }),
   p.drawing('hall/trail', 22, 380, trail, { density: 0.5 }),

@@ -1,4 +1,4 @@
-import { type Node, register, type Skeleton } from 'engine';
+import { type Node, register, type Skeleton, tween } from 'engine';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
@@ -12,7 +12,20 @@ export class VictoryUI extends RewardBaseUI {
 
   override start(): void {
     this.initUI();
+    this.closeRanks();
     celebrate(this.victory);
+  }
+
+  /** Once all rewards are there, those of a last row that isn't full move to its middle. */
+  private closeRanks(): void {
+    const cells = this.content?.children ?? [];
+    const places = this.posXList[cells.length % 4];
+    cells.slice(cells.length - places.length).forEach((cell, i) => {
+      tween(cell)
+        .delay(0.06 * cells.length + 0.1)
+        .to(0.25, { x: places[i] }, 'cubicOut')
+        .start();
+    });
   }
 
   override touchEnd(): void {
