@@ -90,6 +90,18 @@ describe('a skill bought with the gold of the battle', () => {
     expect(wounds.every(Number.isInteger)).toBe(true);
     fight.play(3);
     expect([look(), screen.cool_skill1.fill]).toEqual([[true, 255], 0]);
+
+    // The button steps aside for the plane, and for what comes after that.
+    const { x, y } = button.node.worldPosition;
+    const shown = [
+      { x, y },
+      { x: -x, y },
+    ].map((place) => {
+      screen.player.setPosition(place);
+      fight.play(0.5);
+      return button.node.parent!.opacity;
+    });
+    expect(shown).toEqual([70, 255]);
   });
 
   test('of worn equipment is as strong as that; beginners are shown the first button once', () => {
@@ -101,6 +113,12 @@ describe('a skill bought with the gold of the battle', () => {
     game.goldNum = 300;
     fight.step();
     expect(screen.finger?.live).toBe(true);
+    // It lies where enemies fly: it goes for a while, and comes again.
+    const shown = [3, 3, 12].map((seconds) => {
+      fight.play(seconds);
+      return screen.finger!.opacity;
+    });
+    expect(shown).toEqual([255, 0, 255]);
     screen.touchSkill2();
     screen.touchSkill1();
     expect(screen.finger).toBe(null);

@@ -7,13 +7,14 @@ import {
   part,
   prefab,
   progressBar,
-  ProgressBar,
   register,
   sprite,
 } from 'engine';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { landMoveDown } from 'client/Script/game/war/landMoveDown';
 import { GameUI } from 'client/Script/game/ui/GameUI';
 import { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
+import { growingFill } from 'content/kit/controls';
 import { caption } from 'content/kit/text';
 import { kit } from 'content/kit/names';
 
@@ -23,22 +24,11 @@ const hud = (name: string) => `YuZhiTi/hud/${name}`;
 const line = -68;
 const way = 540;
 
-/** The little plane that shows how far the battle has come. */
-class ProgressMark extends Component {
-  override update(): void {
-    const bar = this.node.parent!.getComponent(ProgressBar)!;
-    const x = way * (Math.min(1, bar.progress) - 0.5);
-    if (x !== this.node.x) this.node.x = x;
-  }
-}
-register('ProgressMark', ProgressMark);
-
 const progress = () =>
   progressBar('pb_progress', { x: -76, y: line, width: way, height: 20, bar: 'fill' }, [
     sprite('rail', { picture: hud('rail'), kind: 'sliced', width: way + 4, height: 20 }),
-    sprite('fill', { picture: hud('rail_fill'), kind: 'sliced', width: way - 4, height: 12 }),
     sprite('skull', { picture: hud('skull'), x: way / 2 + 4, scale: 1.1 }),
-    sprite('plane', { picture: hud('plane'), x: -way / 2, angle: -90, with: [new ProgressMark()] }),
+    growingFill(hud('rail_fill'), way - 4, 12, sprite('plane', { picture: hud('plane'), angle: -90 })),
   ]);
 
 /** What skills are paid with. It looks like nothing that one takes home. */
@@ -74,34 +64,45 @@ const display = () =>
   ]);
 
 /** Above the screen's lower edge, under the right thumb. */
-const skillHeights = [406, 198];
+const skillHeights = [112, 292];
+
+/** Hardly shows while the player's plane is near: what comes for it must not hide there. */
+class StepsAside extends Component {
+  private readonly near = 230;
+  private readonly faint = 70;
+
+  override update(dt: number): void {
+    const { node } = this;
+    const plane = battleScreen()?.player;
+    if (!plane) return;
+    const place = node.parent!.toLocal(plane.worldPosition);
+    const isNear = Math.hypot(place.x - node.x, place.y - node.y) < this.near;
+    const way = 1000 * dt;
+    node.opacity = isNear ? Math.max(this.faint, node.opacity - way) : Math.min(255, node.opacity + way);
+  }
+}
+register('StepsAside', StepsAside);
 
 /** A skill, its price, and a ring that empties while it cools down. */
-const skillButton = (place: number, look: string): Node[] => {
-  const at = { x: 377, y: skillHeights[place - 1] };
+const skillButton = (place: number, look: string): Node => {
   const number = { look: 'number', size: 27, color: 0xd6f4ff } as const;
-  return [
-    sprite(`cool_skill${place}`, { ...at, picture: hud('cool'), kind: 'filled', fillFrom: 'round', fill: 0 }),
-    button(
-      `btn_skill${place}`,
-      {
-        ...{ ...at, picture: hud(look), press: 'scale', tap: `touchSkill${place}` },
-      },
-      [
-        sprite(`icon_skill${place}`, { width: 116, height: 116, y: 3 }),
-        sprite('price', { picture: hud('price'), y: -66 }, [
-          sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -26, scale: 0.62 }),
-          caption(`lbl_skill${place}`, { ...number, x: 15, width: 50 }),
-        ]),
-      ],
-    ),
-  ];
+  const ring = { picture: hud('cool'), kind: 'filled', fillFrom: 'round', fill: 0 } as const;
+  return node(`skill${place}`, { x: 390, y: skillHeights[place - 1], with: [new StepsAside()] }, [
+    sprite(`cool_skill${place}`, ring),
+    button(`btn_skill${place}`, { picture: hud(look), press: 'scale', tap: `touchSkill${place}` }, [
+      sprite(`icon_skill${place}`, { width: 116, height: 116, y: 3 }),
+      sprite('price', { picture: hud('price'), y: -66 }, [
+        sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -26, scale: 0.62 }),
+        caption(`lbl_skill${place}`, { ...number, x: 15, width: 50 }),
+      ]),
+    ]),
+  ]);
 };
 
 const skills = () =>
   node('skills', { width: 960, height: 1, with: [part(Align, { bottom: 0, centerX: 0 })] }, [
-    ...skillButton(1, 'skill'),
-    ...skillButton(2, 'skill_gold'),
+    skillButton(1, 'skill'),
+    skillButton(2, 'skill_gold'),
   ]);
 
 /** Below the plane, and with it. */
@@ -111,7 +112,10 @@ const health = () =>
     sprite('bar', { picture: 'YuZhiTi/bar/green', kind: 'sliced', width: 103, height: 8 }),
   ]);
 
-/** The battle. From the ground up, each kind of thing has a layer; shots lie above planes, so that none is hidden. */
+/**
+ * The battle. From the ground up, each kind of thing has a layer; shots lie above planes and pickups, so that none
+ * is hidden.
+ */
 export const battle = prefab('GameUI', () =>
   node(
     'GameUI',
@@ -129,10 +133,10 @@ export const battle = prefab('GameUI', () =>
       node('enemy'),
       node('blood'),
       node('effect'),
+      node('goods', { width: 960 }),
       node('wing'),
       node('player', {}, [health()]),
       node('bullet'),
-      node('goods', { width: 960 }),
       node('effectCenter'),
       node('effectUp'),
       display(),

@@ -100,24 +100,24 @@ const dangerSign =
   `<path d="M0 -34L38 30H-38Z" fill="${gold}" stroke="#1A0612" stroke-width="6" stroke-linejoin="round"/>` +
   `<path d="M0 -13V10M0 19V21" stroke="#1A0612" stroke-width="9" stroke-linecap="round"/>`;
 
-/** A red band between stripes, across the screen. */
+/** A red band between stripes, across the screen, with room for a word. */
 function warningBand(width: number, height: number): string {
   const paint = linear(0, 0, width, 0, [
-    [0, '#7A0F2A', 0.35],
-    [0.25, '#A8142F', 0.86],
-    [0.75, '#A8142F', 0.86],
-    [1, '#7A0F2A', 0.35],
+    [0, '#7A0F2A', 0.3],
+    [0.3, '#A8142F', 0.86],
+    [0.7, '#A8142F', 0.86],
+    [1, '#7A0F2A', 0.3],
   ]);
-  const stripes = Array.from({ length: Math.ceil(width / 30) + 1 }, (_, i) => {
-    const x = i * 30 - 10;
-    return `M${x} 12l12 -12h14l-12 12zM${x} ${height}l12 -12h14l-12 12z`;
+  const edge = 9;
+  const stripes = Array.from({ length: Math.ceil(width / 26) + 1 }, (_, i) => {
+    const x = i * 26 - 10;
+    return `M${x} ${edge}l${edge} ${-edge}h12l${-edge} ${edge}zM${x} ${height}l${edge} ${-edge}h12l${-edge} ${edge}z`;
   });
   return (
     `<rect width="${width}" height="${height}" fill="${paint}"/>` +
-    `<path d="M0 0H${width}V12H0ZM0 ${height - 12}H${width}V${height}H0Z" fill="#1A0612" fill-opacity=".8"/>` +
+    `<path d="M0 0H${width}V${edge}H0ZM0 ${height - edge}H${width}V${height}H0Z" fill="#1A0612" fill-opacity=".8"/>` +
     `<path d="${stripes.join('')}" fill="${gold}"/>` +
-    [-1, 1].map((side) => at(width / 2 + side * 230, height / 2, dangerSign)).join('') +
-    at(width / 2, height / 2, skullMark, 3)
+    [-1, 1].map((side) => at(width / 2 + side * 190, height / 2, dangerSign, 0.6)).join('')
   );
 }
 
@@ -161,9 +161,9 @@ export const alarms: Drawing[] = [
   {
     name: 'alarm/band',
     width: 960,
-    height: 150,
-    density: 0.5,
-    svg: () => picture(() => warningBand(960, 150)),
+    height: 72,
+    density: 0.75,
+    svg: () => picture(() => warningBand(960, 72)),
   },
   { name: 'alarm/sign', width: 96, height: 84, svg: () => at(48, 44, dangerSign) },
 ];

@@ -20,9 +20,9 @@ const starPoints = (r: number, inner: number): Point[] =>
 export function cell(r: number, turn = 1): string {
   const hexagon = (k: number) => path(rounded(ring(0, 0, r * k, 6, Math.PI / 6, r * 0.2)));
   const face = linear(-r * 0.6, -r, r * 0.6, r, [
-    [0, '#F2FDFF'],
-    [0.45, '#8FE6FF'],
-    [1, '#2B8CE6'],
+    [0, '#FFFFFF'],
+    [0.6, '#DDF6FF'],
+    [1, '#8FD0FF'],
   ]);
   const field = linear(0, -r * 0.8, 0, r * 0.8, [
     [0, '#3CCBFF'],
@@ -34,8 +34,7 @@ export function cell(r: number, turn = 1): string {
     slim(
       `<path d="${hexagon(1.02)}" fill="${face}" stroke="#061A48" stroke-width="${n(r * 0.11)}"/>` +
         `<path d="${hexagon(0.74)}" fill="${field}" stroke="#0A3A94" stroke-width="${n(r * 0.06)}"/>` +
-        signs.bolt(r * 0.62) +
-        `<path d="M${n(-r * 0.72)} ${n(-r * 0.3)}V${n(-r * 0.46)}L${n(-r * 0.06)} ${n(-r * 0.86)}" stroke="#fff" stroke-width="${n(r * 0.12)}" fill="none" stroke-linecap="round" stroke-linejoin="round"/>`,
+        sign(paths.bolt, r * 0.66, '#FFE873'),
     )
   );
 }

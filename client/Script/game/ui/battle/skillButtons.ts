@@ -1,4 +1,4 @@
-import { Button, Label, Sprite } from 'engine';
+import { Button, Label, type Node, Sprite, tween } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { add, mul } from 'client/Tool/define/decimals';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -37,9 +37,9 @@ function isUsable(slot: SkillSlot): boolean {
 
 export function setUpSkills(screen: GameUI): void {
   for (const place of places) {
-    const path = `skills/btn_skill${place}`;
+    const path = `skills/skill${place}/btn_skill${place}`;
     screen[`btn_skill${place}`] = screen.fc(path, Button)!;
-    screen[`cool_skill${place}`] = screen.fc(`skills/cool_skill${place}`, Sprite)!;
+    screen[`cool_skill${place}`] = screen.fc(`skills/skill${place}/cool_skill${place}`, Sprite)!;
     const icon = (screen[`icon_skill${place}`] = screen.fc(`${path}/icon_skill${place}`, Sprite)!);
     const label = (screen[`lbl_skill${place}`] = screen.fc(`${path}/price/lbl_skill${place}`, Label)!);
     const slot = slotAt(place);
@@ -76,7 +76,18 @@ export function refreshSkills(screen: GameUI): void {
 function pointAt(screen: GameUI): void {
   const { node } = screen.btn_skill1;
   if (DataMgr.ins.checkGuideOver() || DataMgr.ins.checkotherGuideOver(hint)) removeFinger(screen);
-  else screen.finger ??= FingerMgr.ins.addFinger(hint, node.position, node.parent);
+  else screen.finger ??= showFinger(node);
+}
+
+/** It comes and goes: enemies fly there, too. */
+function showFinger({ position, parent }: Node): Node | null {
+  const finger = FingerMgr.ins.addFinger(hint, position, parent);
+  if (finger) {
+    // The hand lies towards the middle of the screen.
+    finger.scaleX = -1;
+    tween(finger).delay(4).to(0.3, { opacity: 0 }).delay(12).to(0.3, { opacity: 255 }).forever().start();
+  }
+  return finger;
 }
 
 function removeFinger(screen: GameUI): void {
