@@ -2,6 +2,7 @@ import {
   Animation,
   type Clip,
   Component,
+  director,
   type EasingName,
   type Key,
   type Node,
@@ -57,15 +58,20 @@ export interface EffectProps {
   later?: { from: number; sparks: ParticleData };
   /** When the whole picture trembles, how far at first, and for how many seconds. */
   shakes?: readonly (readonly [at: number, reach: number, seconds: number])[];
+  /** When time slows down, to which share of its speed, and for how many real seconds. */
+  slow?: readonly [at: number, share: number, seconds: number];
 }
 
-/** Its clip lets the picture tremble. */
-class Shaker extends Component {
+/** Its clip lets the picture tremble, or time slow down. */
+class Impact extends Component {
   shake(reach: number, seconds: number): void {
     screen.shake(reach, seconds);
   }
+  slow(share: number, seconds: number): void {
+    director.slow(share, seconds);
+  }
 }
-register('Shaker', Shaker);
+register('Impact', Impact);
 
 /** What leaves a trail hangs below the node that does so: the trail lies under it. */
 const inTrail = 'body';
@@ -113,13 +119,14 @@ const clips = new Map<string, Clip>();
 
 /** Layers that move together, once, and then go back to their pool. */
 export function effect(name: string, props: EffectProps, layers: readonly Layer[]): Node {
-  const { length, size = 0, loop = false, sparks, later, shakes = [] } = props;
+  const { length, size = 0, loop = false, sparks, later, shakes = [], slow } = props;
   const pathOf = (layer: Layer, i: number) => layer.name ?? `layer${i}`;
   let clip = clips.get(name);
   if (!clip) {
     const tracks = layers.flatMap((layer, i) => tracksOf(layer, pathOf(layer, i), length));
     if (later) tracks.push(shown('later', later.from, length));
     const events = shakes.map(([time, ...args]) => ({ time, operation: 'shake', args }));
+    if (slow) events.push({ time: slow[0], operation: 'slow', args: [slow[1], slow[2]] });
     clips.set(name, (clip = { name: 'play', length, loop, tracks, events }));
   }
   const motion = part(Animation, { clips: [clip], playOnLoad: loop });
@@ -138,6 +145,6 @@ export function effect(name: string, props: EffectProps, layers: readonly Layer[
   );
   for (const data of [sparks ?? []].flat()) made.add(node('sparks', { with: [part(Particles, { data })] }));
   if (later) made.add(node('later', { with: [part(Particles, { data: later.sparks })] }));
-  if (shakes.length) made.addComponent(new Shaker());
+  if (shakes.length || slow) made.addComponent(new Impact());
   return made;
 }

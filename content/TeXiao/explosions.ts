@@ -150,8 +150,8 @@ export const agony = 1.8;
 const flash = (from: number): Layer => ({
   picture: plain,
   from,
-  to: from + 0.5,
-  opacity: [255, 190, 90, 30, 0],
+  to: from + 0.25,
+  opacity: [255, 150, 60, 0],
   look: { width: 4800, height: 6400 },
 });
 
@@ -161,7 +161,6 @@ function finale(at: number, radius: number): Layer[] {
   const late = (delay: number, x: number, y: number) => ball('big', at + delay, x * near, y * near);
   return [
     flash(at),
-    { ...light(radius / 22, at), to: at + 0.35 },
     ...pieces(9, radius * 1.7, radius / 170, at, 1.25),
     late(0.22, -1.1, -0.5),
     late(0.16, 1.1, 0.3),
@@ -170,8 +169,7 @@ function finale(at: number, radius: number): Layer[] {
     // Its smoke thins out early: it would hide the sky.
     { ...ball('big', at), scale: [radius / 130, radius / 95], opacity: [255, 255, 255, 170, 0] },
     wave(radius / 42, at, 'white'),
-    { ...wave(radius / 30, at + 0.1), to: at + 0.75 },
-    { ...wave(radius / 24, at + 0.24, 'white'), to: at + 0.95 },
+    { ...wave(radius / 26, at + 0.3), to: at + 0.9 },
   ];
 }
 
@@ -186,6 +184,7 @@ function wreck(name: string) {
       ...{ length: last + 2.4, size: radius * 2, sparks: scraps },
       later: { from: last, sparks: rain(110, radius * 3) },
       shakes: [...(isGreat ? [[0, 5, last] as const] : []), [last, 16, 0.7]],
+      slow: isGreat ? [last + 0.12, 0.3, 0.9] : undefined,
     },
     isGreat ? [...chain(count, radius, last / count), ...end] : [...end, ...chain(count, radius * 1.3, 0.13)],
   );

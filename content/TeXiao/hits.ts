@@ -1,4 +1,4 @@
-import { plain } from 'engine';
+import { plain, prefab } from 'engine';
 import { family } from 'content/families';
 import { effect, type Layer } from './effect';
 
@@ -42,6 +42,14 @@ export const hits = family(
       { name: sparks, picture: [`hit/${ink}_0`, `hit/${ink}_1`, `hit/${ink}_2`] },
     ]);
   },
+);
+
+/** Enemy shots go out when their boss does: each leaves a glint that rises and fades. */
+export const shotOut = prefab('shot_out', () =>
+  effect('shot_out', { length: 0.45 }, [
+    { picture: 'glow/snow', scale: [1.3, 0.3], opacity: [255, 0] },
+    { picture: 'spark/white', scale: [1, 0.2], opacity: [255, 0], way: [[0, 0], [0, 20], [0, 70]] }, // prettier-ignore
+  ]),
 );
 
 /** Muzzle flashes by colour, size, and the distance between two; they point right. */

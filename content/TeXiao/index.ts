@@ -3,7 +3,7 @@ import { listed, prefabBundle } from 'content/families';
 import { alarms } from './alarms';
 import { explosions } from './explosions';
 import { hangarEffects } from './hangar';
-import { charges, flashes, hits } from './hits';
+import { charges, flashes, hits, shotOut } from './hits';
 import { thumbsUp, click, coinArrives, rewardLight } from './menus';
 import { skills } from './skills';
 
@@ -16,7 +16,7 @@ const effects = prefabBundle({
     skills,
     alarms,
     hangarEffects,
-    listed(thumbsUp, click, coinArrives, rewardLight),
+    listed(shotOut, thumbsUp, click, coinArrives, rewardLight),
   ],
 });
 

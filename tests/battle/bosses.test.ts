@@ -114,6 +114,27 @@ describe('a boss of many parts', () => {
     expect(boss.MaxHP - boss.curHP).toBe(MaxHP);
   });
 
+  test('ends, and the shots of enemies with it; time slows down for a moment', { timeout: 60_000 }, () => {
+    quietBattle();
+    send(901101);
+    const { bullet } = fight.screen;
+    const shots = () => bullet.children.filter(({ group }) => group === collisionGroups.indexOf('e_bullet'));
+    const held = vi.spyOn(director, 'slow');
+    let most = 0;
+    for (let stage = 0; stage < 9 && parts().length; stage++) {
+      nextStage();
+      for (let i = 0; i < 300; i++) {
+        Player.inst!.isInvincible = 1;
+        fight.step();
+      }
+      most = Math.max(most, shots().length);
+      winStage();
+    }
+    expect([most > 5, shots()]).toEqual([true, []]);
+    fight.play(3);
+    expect(held).toHaveBeenCalledTimes(1);
+  });
+
   test('each stage has its music, its speed and its own waves, which end with it', () => {
     quietBattle();
     const music = vi.spyOn(AudiosMgr, 'playMusic');

@@ -37,6 +37,7 @@ export default {
     ef_shield_cracks: { abbundle: 'TeXiao', path: 'ef_shield_cracks' },
     ef_shield_break: { abbundle: 'TeXiao', path: 'ef_shield_break' },
     pickup_caught: { abbundle: 'TeXiao', path: 'pickup_caught' },
+    shot_out: { abbundle: 'TeXiao', path: 'shot_out' },
   },
   /** Login servers by game-server id. */
   loginUrl,

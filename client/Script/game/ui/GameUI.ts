@@ -34,6 +34,7 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import * as arming from './battle/arming';
 import { bossBar } from './battle/bossBar';
+import { clearShots } from './battle/clearShots';
 import * as skills from './battle/skillButtons';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
@@ -235,14 +236,19 @@ export class GameUI extends NodeHelper {
     this.createBoss(row, this.enemy, this.blood);
   }
 
-  /** Ends all that bosses have sent. */
+  /** Ends all that bosses have sent, their shots first. */
   killAllEnemy(): void {
+    this.clearShots();
     const all = [
       ...this.enemy.getComponentsInChildren<Summoned>('Enemy'),
       ...this.enemyLand.getComponentsInChildren<Summoned>('enemyLand'),
       ...this.enemy.getComponentsInChildren<Summoned>('EnemyBoss'),
     ];
     for (const one of all) if (one.valid && !one.isdie && one.isRandomBirth) one.death(true);
+  }
+
+  clearShots(): void {
+    clearShots(this);
   }
 
   // --- the finger ---

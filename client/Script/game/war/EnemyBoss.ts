@@ -229,6 +229,7 @@ export class EnemyBoss extends CollisionObject {
     if (this.endSpineAnim[i]) this.spine?.set(stageTrack, this.endSpineAnim[i]);
     if (!this.stageList[i + 1]) {
       this.playDeathEffect();
+      battleScreen()?.clearShots();
       this.spine?.clear(bodyTrack);
     }
     this.playClip(this.animOverClips[i], () => {
