@@ -1,6 +1,7 @@
-import { node, part, type ParticleData, Particles, sprite } from 'engine';
+import { Component, node, part, type ParticleData, Particles, register, sprite } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { bgMove } from 'client/Script/game/war/bgMove';
 import { bgMoveDown } from 'client/Script/game/war/bgMoveDown';
 import { tilesOf } from 'content/art/battle/tiles';
@@ -18,6 +19,21 @@ const space = 'gameGB15';
 
 /** Places that look random and are the same each time. */
 const scattered = (i: number) => (i * 0.618034) % 1;
+
+/** How far the column of tiles can begin below its place without a gap above the tallest screen. */
+const spare = 1700;
+
+/** Levels over one ground begin at other places of it, and every other one flies over its mirror image. */
+class Departure extends Component {
+  override onLoad(): void {
+    const level = GameMgr.ins.getGameLevel();
+    this.node.y = -Math.round(spare * scattered(level));
+    this.node.scaleX = level % 2 ? 1 : -1;
+    const [ground] = this.node.children;
+    for (let i = level % ground.children.length; i > 0; i--) ground.add(ground.children[0]);
+  }
+}
+register('Departure', Departure);
 
 const cloud = (i: number) =>
   sprite(`cloud${i}`, {
@@ -50,16 +66,18 @@ export const backgrounds = family(
     ),
   (name) =>
     node(name, {}, [
-      node(
-        'ground',
-        { with: [new bgMove()] },
-        tilesOf(name).map((picture, i) => sprite(`tile${i}`, { picture: `YuZhiTi/${picture}`, ...tile })),
-      ),
-      node(
-        'clouds',
-        { with: [part(bgMoveDown)] },
-        Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i)),
-      ),
+      node('land', { with: [new Departure()] }, [
+        node(
+          'ground',
+          { with: [new bgMove()] },
+          tilesOf(name).map((picture, i) => sprite(`tile${i}`, { picture: `YuZhiTi/${picture}`, ...tile })),
+        ),
+        node(
+          'clouds',
+          { with: [part(bgMoveDown)] },
+          Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i)),
+        ),
+      ]),
       sprite('light', { picture: 'YuZhiTi/sky/light', ...tile }),
       name === space ? null : node('wind', { y: 1400, with: [part(Particles, { data: wind })] }),
     ]),
