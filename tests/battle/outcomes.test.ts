@@ -12,6 +12,7 @@ import type { HelpUI } from 'client/Script/game/ui/HelpUI';
 import { LevelUI } from 'client/Script/game/ui/LevelUI';
 import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
+import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { Player } from 'client/Script/game/war/Player';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
@@ -46,6 +47,13 @@ test('a pause holds the battle where it stands, until the player goes on', () =>
   fight.play(10);
   expect(places(screen.node)).toEqual(held);
   const pause = fight.open<PauseGameUI>('PauseGameUI');
+  pause.touchSetting();
+  fight.play(1);
+  const settings = fight.open<SettingUI>('SettingUI');
+  expect(settings.node.find('all')!.scale).toBe(1);
+  settings.touchClose();
+  fight.play(1);
+  expect([canvas().find('SettingUI'), places(screen.node)]).toEqual([null, held]);
   pause.touchClose();
   // Again while it closes: the battle mustn't stand still without the screen.
   fight.play(0.05);

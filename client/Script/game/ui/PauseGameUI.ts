@@ -2,7 +2,8 @@ import { director, register } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum, FightModeEnum } from 'client/Script/game/type/Enum';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, FightModeEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { LevelUI } from './LevelUI';
 import { TemplateUI } from './TemplateUI';
@@ -31,6 +32,11 @@ export class PauseGameUI extends TemplateUI {
     AudiosMgr.play(AudioEnum.sound_touch);
     GameMgr.ins.runing = true;
     this.closeUI();
+  }
+
+  touchSetting(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.SubUI(GamesUINameEnum.UI_SETTING);
   }
 
   /** Out of the battle, without its result. */
