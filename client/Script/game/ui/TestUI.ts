@@ -24,6 +24,7 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
 import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
+import type { PauseGameUI } from './PauseGameUI';
 import { TemplateUI } from './TemplateUI';
 
 /** Of a slider that runs from the slowest to the fastest game. */
@@ -181,13 +182,21 @@ export class TestUI extends TemplateUI {
     this.lbl_speed.text = `x${speed.toFixed(2)}`;
   }
 
+  /** A battle that is paused goes on: the tools below are for one that runs. */
+  private goOn(): void {
+    UIMgr.closeUIByName('SettingUI');
+    this.node.parent!.find('PauseGameUI')?.getComponent<PauseGameUI>('PauseGameUI')?.touchClose();
+  }
+
   touch_winGame(): void {
+    this.goOn();
     if (!GameMgr.ins.runing) return;
     GameMgr.ins.overGame(true);
     this.closeUI();
   }
 
   touch_SkillMySelf(): void {
+    this.goOn();
     if (GameMgr.ins.runing) Player.inst?.death();
   }
 
