@@ -84,6 +84,7 @@ test('rows come at their moment on an exact clock, in the order of the table', (
   fight = new Fight({ level: 1 });
   const clock = vi.spyOn(EnemyBirthMgr, 'playEnemy');
   const made = vi.spyOn(fight.screen, 'createEnemyPlane');
+  Player.inst!.isInvincible = Infinity;
   fight.play(8.5);
   const rows = made.mock.calls.map(([row]) => row);
   expect(rows.filter(({ showtime }) => showtime === 8).map(({ id }) => id)).toEqual(['1008', '1071', '1081']);
@@ -172,6 +173,22 @@ test('an enemy is safe until it is on the screen, shows its wounds, and comes ba
   fight.play(6);
   expect(again.node.parent).toBe(null);
   expect(DataMgr.ins.getPlayerCountKillPlane() - kills).toBeLessThan(20);
+});
+
+test('a plane that has passed the player holds its fire', () => {
+  fight = new Fight({ level: 1 });
+  const { screen, game } = fight;
+  game.stopSchedules();
+  screen.createEnemyPlane({ ...ahead, level: 1, posX: 400 }, screen.enemy, screen.blood);
+  const [{ node, guns }] = enemies();
+  const fire = vi.spyOn(guns[0], 'fire');
+  while (node.worldPosition.y > 0) fight.step();
+  const shots = fire.mock.calls.length;
+  expect(shots).toBeGreaterThan(0);
+  while (node.worldPosition.y > screen.player.y) fight.step();
+  fire.mockClear();
+  fight.play(3.5);
+  expect([node.parent === null, fire.mock.calls.length]).toEqual([false, 0]);
 });
 
 test('nothing of a battle reaches the next one', () => {

@@ -30,6 +30,9 @@ const hitTrack = 1;
 /** Frames until it is first asked whether the plane is on the screen. */
 const entryDelay = 3;
 
+/** So close above the player nobody could dodge a shot. */
+const pointBlank = 240;
+
 const place = vec();
 const screen = battleScreen;
 
@@ -73,6 +76,7 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
   num_list: number[][] = [];
 
   private skeleton: Skeleton | null = null;
+  private isPast = false;
 
   private get row(): PlaneRow | undefined {
     return PlaneExcel.plane[this.planeID];
@@ -98,7 +102,7 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     this.hp = this.MaxHP;
     this.planeCheckId = EnemyBirthMgr.getcheckId();
     this.initDt = entryDelay;
-    this.isdie = this.ishit = this.ispause = this.enter = false;
+    this.isdie = this.ishit = this.ispause = this.enter = this.isPast = false;
     this.animtion = this.getComponent(Animation);
     this.bloodNode = (!this.isBoss && bloodNode?.getComponent(Bloodbar)) || null;
     this.initDropList(row);
@@ -195,6 +199,7 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     if (!GameMgr.ins.runing) return;
     this.updateInvincible(dt);
     this.setPosition(this.getPosition());
+    this.holdFire();
     if (this.initDt > 0) this.initDt--;
     else if (!this.enter && !this.isBoss) this.enter = this.isOnScreen();
   }
@@ -215,6 +220,15 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
   protected removeInvincibleEffect(): void {
     if (this.InvincibleEffectNode) PoolMgr.gamePut(this.InvincibleEffectNode);
     this.InvincibleEffectNode = null;
+  }
+
+  /** Behind the player's back, and too close to be dodged, it doesn't shoot. */
+  private holdFire(): void {
+    const player = screen()?.player;
+    const isPast = !!player && this.placeIn(player.parent).y < Math.min(player.y + pointBlank, 0);
+    if (isPast === this.isPast) return;
+    this.isPast = isPast;
+    if (this.emitter) this.emitter.active = !isPast;
   }
 
   private isOnScreen(): boolean {
