@@ -135,6 +135,24 @@ describe('a boss of many parts', () => {
     expect(held).toHaveBeenCalledTimes(1);
   });
 
+  test('a body without parts to lose changes its attack at half its health', () => {
+    quietBattle();
+    send(9051002);
+    nextStage();
+    winStage();
+    nextStage();
+    const [body] = open();
+    const ids = () => new Set(body.guns.map(({ gunID }) => Number(gunID)));
+    const first = ids();
+    body.reduceHealth(Math.floor(body.MaxHP / 2) - 1);
+    expect(ids()).toEqual(first);
+    body.reduceHealth(2);
+    expect([...ids()].filter((id) => first.has(id))).toEqual([]);
+    fight.play(9);
+    const shots = fight.screen.bullet.children.filter(({ name }) => name.includes('enemy'));
+    expect(new Set(shots.map(({ name }) => name)).size).toBeGreaterThan(2);
+  });
+
   test('each stage has its music, its speed and its own waves, which end with it', () => {
     quietBattle();
     const music = vi.spyOn(AudiosMgr, 'playMusic');

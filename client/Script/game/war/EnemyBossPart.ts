@@ -3,6 +3,7 @@ import { CollisionObject } from 'client/Tool/collision/Object';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import { AlgoMath } from 'client/Script/AlgoMath';
+import { laterGuns } from 'client/Script/data/battle/guns/bossPartGuns';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
 import GunExcel from 'client/Script/data/GunExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -160,11 +161,21 @@ export class EnemyBossPart extends CollisionObject implements DropLists, GunPart
   reduceHealth(damage = 1): void {
     if (!this.isinit || !GameMgr.ins.runing) return;
     this.bosshp = Math.min(damage, this.hp);
+    const half = this.MaxHP / 2;
+    if (this.bossPartInfo?.hideBloodBar && this.hp > half && this.hp - this.bosshp <= half)
+      this.changeAttack();
     this.hp -= this.bosshp;
     this.boss?.reduceHealth(this.bosshp);
     this.playHit();
     this.bloodNode?.setProgress(this.hp / this.MaxHP);
     if (this.hp <= 0 && !this.isdie) this.death();
+  }
+
+  private changeAttack(): void {
+    for (const gun of this.guns) {
+      const later = laterGuns[gun.gunID];
+      if (gun.data && later) gun.setPlane({ ...gun.data, gunID: later });
+    }
   }
 
   private playHit(): void {

@@ -29,8 +29,8 @@ const weapons: Record<number, Record<number, GunRow>> = {
   },
   /** The manta: light guns first, heavier ones behind them. */
   9031001: {
-    11: ahead('star', { every: 0.35, speed: 400, after: 0.6, turn: 28 }),
-    12: ahead('star', { every: 0.35, speed: 400, after: 0.6, turn: -28 }),
+    11: ahead('star', { every: 0.28, speed: 400, after: 0.6, turn: 28 }),
+    12: ahead('star', { every: 0.28, speed: 400, after: 0.6, turn: -28 }),
     21: aimedFan('pearl', 4, 16, { every: 2.8, speed: 480, after: 0.8, burst: '2=200' }),
     22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
   },
@@ -47,11 +47,16 @@ const weapons: Record<number, Record<number, GunRow>> = {
   9051001: {
     1: ring('hoop', 26, 62, { every: 1.8, speed: 380, after: 0.6, turn: 38 }),
     2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '4=130' }),
-    11: ring('shard', 24, 60, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
+    11: ring('shard', 20, 66, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
     12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),
     13: ahead('star', { every: 0.3, speed: 420, after: 1, turn: -27 }),
     14: aimedFan('needle', 2, 18, { every: 3.2, speed: 640, after: 2.4, burst: '2=140' }),
     15: ahead('petal', { every: 4.8, speed: 420, after: 2.8 }),
+    21: fan('shard', 5, 24, { every: 2.4, speed: 440, after: 1.2 }),
+    22: ahead('star', { every: 2.4, speed: 420, after: 1.2, turn: 35 }),
+    23: ahead('star', { every: 2.4, speed: 420, after: 2.4, turn: -35 }),
+    24: aimed('needle', { every: 2.4, speed: 640, after: 2.4, burst: '4=110' }),
+    25: ahead('petal', { every: 2.4, speed: 440, after: 1.2, burst: '6=150' }),
   },
   /** The spider: seven legs that strike in turn. */
   9061001: {
@@ -60,10 +65,23 @@ const weapons: Record<number, Record<number, GunRow>> = {
     3: aimed('seed', { every: 3.5, speed: 520, after: 2.4 }),
     4: seeker('star', { every: 5, speed: 360, after: 1.2 }),
     5: ring('pearl', 16, 80, { every: 3.5, speed: 390, after: 2.6, turn: 42 }),
+    11: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, 17),
+    12: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, -17),
   },
 };
 
 export const weapon = (boss: number, number: number) => boss * 100 + number;
+
+/**
+ * A body without parts to lose changes its attack instead, when half its health is gone: pillars of shots, and fans
+ * between them.
+ */
+export const laterGuns: Record<string, number> = Object.fromEntries(
+  [
+    [9051001, 11, 12, 13, 14, 15],
+    [9061001, 1, 2],
+  ].flatMap(([boss, ...numbers]) => numbers.map((n) => [weapon(boss!, n), weapon(boss!, n + 10)])),
+);
 
 export function bossPartGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
