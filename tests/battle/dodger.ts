@@ -20,6 +20,21 @@ interface Threat {
   vy: number;
 }
 
+/** Where planes were when it last looked, and how many seconds ago that was. */
+let before = new Map<Node, { x: number; y: number }>();
+const glance = 4 / 60;
+
+/** Planes as a player sees them: with the way that they take. */
+function flying(planes: readonly Node[]): Threat[] {
+  const now = new Map(planes.map((plane) => [plane, { ...plane.worldPosition }]));
+  const seen = [...now].map(([plane, { x, y }]) => {
+    const last = before.get(plane) ?? { x, y };
+    return { x, y, vx: (x - last.x) / glance, vy: (y - last.y) / glance };
+  });
+  before = now;
+  return seen;
+}
+
 /** A beam, or the line that warns of one, as a row of things that stand still. */
 function lane(node: Node): Threat[] {
   const { x, y } = node.worldPosition;
@@ -45,7 +60,7 @@ function threats({ bullet, warn }: GameUI, planes: readonly Node[]): Threat[] {
       const { velocity } = node.getComponent(Bullet)!;
       return { x: node.x, y: node.y, vx: velocity.x, vy: velocity.y };
     }),
-    ...planes.map((node) => ({ ...node.worldPosition, vx: 0, vy: -400 })),
+    ...flying(planes),
   ];
 }
 
@@ -65,7 +80,7 @@ function danger(x: number, y: number, around: readonly Threat[]): number {
 const lowest = (planes: readonly Node[]) =>
   planes
     .map((holder) => holder.children[0]?.worldPosition)
-    .filter((place) => place && place.y > -300 && place.y < 900)
+    .filter((place) => place && Math.abs(place.x) < 480 && place.y > -300 && place.y < 900)
     .sort((a, b) => a.y - b.y)[0];
 
 /** The nearest part of a boss that can be hurt. */

@@ -20,7 +20,7 @@ interface Target {
 }
 
 const places = [-300, 120, 260, -120, 340, -220, 0];
-const flights = ['line_1002_1', 'curve_1002_1', 'wave_1001_1', 'loop_1001_1'];
+const flights = ['line_1002_1', 'bow_1002_1', 'wave_1001_1', 'rise_1001_1'];
 
 function target(second: number, place: number, flyin: string, { enemyID, hp }: typeof light): Target {
   const posX = places[place % places.length]!;

@@ -13,7 +13,7 @@ const { boss } = BossExcel;
 const { bossPart } = BossPartExcel;
 
 /** Seconds. */
-const limits = { shortest: 60, longest: 150, quiet: 6, touch: 1.2 };
+const limits = { shortest: 60, longest: 150, quiet: 6, touch: 1.6 };
 /** Seconds that a player takes for a boss, for a strong plane that doesn't leave, and for others. */
 const fights = { boss: 45, siege: 14, passing: 4 };
 

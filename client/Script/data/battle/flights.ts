@@ -41,6 +41,13 @@ const circle = (x: number, y: number, radius: number, rounds: number): Point[] =
     Math.round(y - radius * Math.sin((i * Math.PI) / 4)),
   ]);
 
+/** Several ways through the screen, with a way around it before each. */
+const swoops = (...ways: Point[][]): Leg[] =>
+  ways.flatMap((way) => [leg(5.6, way[0]!), leg(2.4, ...way.slice(1))]);
+
+/** The first level's planes have no shield: they have to be in the middle of the sky before anybody can aim. */
+const dash = leg(0.35, [0, above], [0, 480]);
+
 /** To the edge of the shortest screen, in a hurry: weapons reach further than that. */
 const rush = leg(0.4, [0, above], [0, 800]);
 
@@ -50,12 +57,105 @@ const rush = leg(0.4, [0, above], [0, 800]);
  */
 const flights: Record<string, Flight> = {
   /** The first level's: so slow that a beginner has company until he has learned to aim. */
-  line_1001: flight(rush, leg(10, [0, below])),
+  line_1001: flight(dash, leg(8, [0, below])),
+  /**
+   * The first level's formations: whoever isn't shot down is back every eight seconds, each time in another way. With
+   * their mirror images they cross in the middle.
+   */
+  curve_1001: turning(
+    rush,
+    leg(5.4, [190, 350], [60, -150], [40, -600], [170, below]),
+    ...swoops(
+      [
+        [760, 640],
+        [330, 380],
+        [-20, 260],
+        [-400, 380],
+        [-820, 640],
+      ],
+      [
+        [220, below],
+        [220, 0],
+        [150, 420],
+        [-60, 560],
+        [-230, 420],
+        [-230, 100],
+        [-230, below],
+      ],
+      [
+        [-60, above],
+        [-40, 420],
+        [-150, 160],
+        [-270, 420],
+        [-290, above],
+      ],
+      [
+        [760, 260],
+        [330, 460],
+        [-20, 560],
+        [-400, 460],
+        [-820, 260],
+      ],
+      [
+        [-230, below],
+        [-230, 0],
+        [-150, 420],
+        [60, 560],
+        [230, 420],
+        [220, 100],
+        [220, below],
+      ],
+    ),
+  ),
+  /** The same for those who start further out. */
+  curve_1002: turning(
+    rush,
+    leg(5.4, [210, 400], [170, -50], [0, -500], [-60, below]),
+    ...swoops(
+      [
+        [-60, above],
+        [-50, 420],
+        [200, 200],
+        [450, 420],
+        [460, above],
+      ],
+      [
+        [-80, below],
+        [-80, 0],
+        [0, 420],
+        [300, 600],
+        [600, 420],
+        [680, 0],
+        [680, below],
+      ],
+      [
+        [-60, above],
+        [-50, 420],
+        [200, 200],
+        [450, 420],
+        [460, above],
+      ],
+      [
+        [-460, 520],
+        [0, 330],
+        [300, 260],
+        [600, 330],
+        [1060, 520],
+      ],
+      [
+        [-460, 220],
+        [0, 460],
+        [300, 560],
+        [600, 460],
+        [1060, 220],
+      ],
+    ),
+  ),
   // Light planes: through the screen in about five seconds.
   line_1002: flight(rush, leg(5.4, [0, below])),
   wave_1001: turning(rush, leg(5.4, [-60, 400], [60, 0], [-60, -400], [60, -800], [0, below])),
-  curve_1001: turning(rush, leg(5.4, [190, 350], [60, -150], [40, -600], [170, below])),
-  curve_1002: turning(rush, leg(5.4, [210, 400], [170, -50], [0, -500], [-60, below])),
+  bow_1001: turning(rush, leg(5.4, [190, 350], [60, -150], [40, -600], [170, below])),
+  bow_1002: turning(rush, leg(5.4, [210, 400], [170, -50], [0, -500], [-60, below])),
   /** A slope from one side to the other. */
   slope_1001: turning(leg(5.4, [0, above], [60, 900], [620, -700], [800, below])),
   /** Down on one side, under the others, up on the other side. */
@@ -83,8 +183,16 @@ const flights: Record<string, Flight> = {
       [0, below],
     ),
   ),
-  /** The first level's surprise: up from behind the player, over the top, and down in a bow. */
+  /** The first level's surprise: from behind they circle beside the player, then pull up, loop at the top and dive. */
   loop_1001: turning(
+    leg(0.6, [0, below], [0, -800]),
+    leg(5.4, ...circle(95, -650, -95, 2), [0, -650], [0, -560]),
+    leg(1.4, [0, 420]),
+    leg(4, ...circle(110, 420, -110, 2).slice(1, 13)),
+    leg(2.4, [220, 0], [200, -500], [150, below]),
+  ),
+  /** Slowly up from behind the player, over the top, and down in a bow. */
+  rise_1001: turning(
     leg(
       12,
       [0, below],

@@ -20,8 +20,10 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** A curtain that falls from left to right and back; then six eyes open, one after the other. */
   4031001: {
-    ...wing(1, 8, (i) => ahead('needle', { every: 6, speed: 560, after: 1 + i * 0.22, burst: '3=90' })),
-    ...wing(11, 6, (i) => aimed('seed', { every: 6, speed: 500, after: 4 + i * 0.2 })),
+    ...wing(1, 8, (i) =>
+      ahead('needle', { every: 7, speed: 460, after: 1 + i * 0.25, burst: '2=110' }, 7 * (i - 3.5)),
+    ),
+    ...wing(11, 6, (i) => aimed('seed', { every: 7, speed: 440, after: 4.6 + i * 0.25 })),
   },
   /** Two lances pen the player in, and slow moons roll down between them. */
   4041001: {
@@ -39,8 +41,8 @@ const attacks: Record<number, Record<number, GunRow>> = {
   /** Mines are thrown out and hang in the air; shots come through the holes. */
   4061001: {
     1: fan('mine', 6, 24, { every: 4, speed: 620, after: 1, change: '6=-0.06' }),
-    2: aimed('needle', { every: 2, speed: 720, after: 2.6, burst: '2=120' }),
-    3: fan('orb', 4, 20, { every: 4, speed: 420, after: 3 }),
+    2: aimed('needle', { every: 2, speed: 720, after: 2.6, burst: '3=120' }),
+    3: fan('orb', 6, 16, { every: 4, speed: 420, after: 3 }),
   },
   /** Both wings sweep inwards and cross far below. */
   4071001: {
@@ -63,19 +65,20 @@ const attacks: Record<number, Record<number, GunRow>> = {
   /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
   4111001: {
     1: beam('blade', 1.6, { every: 8, after: 1 }),
-    2: ahead('star', { every: 0.36, speed: 420, after: 1, turn: 26 }),
-    3: ahead('star', { every: 0.36, speed: 420, after: 1, turn: -26 }),
-    4: aimedFan('needle', 4, 14, { every: 4, speed: 580, after: 4 }),
-    5: ring('seed', 15, 80, { every: 4, speed: 380, after: 3, turn: 32 }),
+    2: ahead('star', { every: 0.45, speed: 400, after: 1, turn: 26 }),
+    3: ahead('star', { every: 0.45, speed: 400, after: 1, turn: -26 }),
+    4: aimedFan('needle', 4, 14, { every: 5, speed: 560, after: 4 }),
+    5: ring('seed', 13, 90, { every: 5, speed: 380, after: 3, turn: 32 }),
   },
   /** Small bosses: one idea each. */
   3081001: {
-    1: fan('ember', 4, 20, { every: 1.8, speed: 440, after: 1 }),
-    2: aimed('orb', { every: 3.6, speed: 520, after: 2, burst: '3=140' }),
+    1: fan('ember', 4, 22, { every: 2.2, speed: 420, after: 1 }),
+    2: aimed('orb', { every: 4.4, speed: 500, after: 2.1, burst: '3=140' }),
   },
   3091001: {
     1: ahead('petal', { every: 0.35, speed: 440, after: 1, turn: 18 }),
     2: ahead('petal', { every: 0.35, speed: 440, after: 1, turn: -18 }),
+    3: aimed('moon', { every: 3.5, speed: 480, after: 2.5, burst: '2=200' }),
   },
   /** Three mouths of the same kind. */
   407101: { 81: fan('hoop', 3, 18, { every: 1.7, speed: 460, after: 1 }) },

@@ -47,10 +47,10 @@ const guns: Record<number, GunRow[]> = {
   3121001: [fan('hoop', 5, 20, { every: 3, speed: 440 })],
   3122001: [aimed('hoop', { every: 2.8, speed: 480, burst: '3=250' })],
   3131001: [fan('pearl', 6, 16, { every: 3.2, speed: 430 })],
-  3141001: [seeker('star', { every: 4, speed: 380 }, 40), seeker('star', { every: 4, speed: 380 }, -40)],
-  3151001: [ring('hoop', 12, 90, { every: 3.6, speed: 370, turn: -26 })],
+  3141001: [seeker('star', { every: 4, speed: 380 }), ahead('rocket', { every: 9, speed: 900, after: 0.3 })],
+  3151001: [ring('hoop', 10, 100, { every: 4, speed: 370, turn: -26 })],
   3161001: [beam('ray', 0.9, { every: 4.8, after: 1.2, power: 6000 })],
-  3171001: [aimedFan('shard', 6, 16, { every: 3.2, speed: 480 })],
+  3171001: [aimedFan('shard', 4, 22, { every: 3.2, speed: 460 })],
   3181001: [ahead('mine', { every: 1.8, speed: 700, change: '6=-0.08', turn: 34 })],
   3191001: [
     ahead('needle', { every: 3.4, speed: 680, burst: '3=90' }, 12),

@@ -11,6 +11,7 @@ import {
   later,
   mixed,
   rain,
+  rockets,
   snake,
   stairs,
   supply,
@@ -26,7 +27,9 @@ import { addRows, rowsOfScore } from './score';
 const [glider, diver, scout, hunter, kite, dart, moth] = [
   100101, 100201, 100301, 100401, 101101, 102101, 104101,
 ];
-const [bomb, charge] = [103101, 311101];
+const [bomb, charge, rocket] = [103101, 311101, 106101];
+/** The only ones that hit hard: who comes so far can take it, and their shots are slow. */
+const [marksman, turret] = [3021001, 3031001];
 /** It carries a weapon that lasts until the end: with it, the boss falls in half a minute. */
 const sparks = 303106;
 
@@ -66,7 +69,7 @@ const openings = [
   ({ light: [a, b], leaders: [first, second] }: Cast): Wave[] => [
     [stairs(a, 10, 'left', 0.16), hold(first, [[200, 0]]), twins(b, 'climb_1001', 5, 430)],
     [wall(a, 2), later(0.7, wall(b, 5)), later(1.4, wall(a, 3)), later(2.2, columns(charge, [0], 1))],
-    [carousel(second, b, 10), snake(a, 'curve_1001', 9, 'right', 250, 0.27)],
+    [carousel(second, b, 10), snake(a, 'bow_1001', 9, 'right', 250, 0.27)],
   ],
 ];
 
@@ -81,9 +84,22 @@ const middles = [
   ],
   ({ light: [a, b], leaders: [, , third] }: Cast): Wave[] => [
     [twins(b, 'braid_1001', 11, 0, 0.25), hold(third, [[0, 60]])],
-    [columns(a, [-390, -195, 0, 195, 390], 4, 0.35), hold(third, [[0, 60]])],
+    [columns(a, [-390, -195, 0, 195, 390], 4, 0.35), hold(third, abreast(2, 520))],
   ],
 ];
+
+/** From the fifth level on, rockets fall between the waves; from the seventh, two waves and the marksmen come at a time. */
+function company(cast: Cast, i: number): Wave[] {
+  const middle = middles[Math.floor(i / 3) % 3]!;
+  if (i < 4) return middle(cast);
+  const lanes = [0, -300, 300, -150, 150].slice(0, i - 2);
+  if (i < 6) return [rockets(rocket, lanes, 0.7), ...middle(cast)];
+  const marksmen = [marksman, turret].map((plane) => [
+    hold(plane, abreast(2, 620), 0, -120),
+    ...middle(cast).flat(),
+  ]);
+  return [rockets(rocket, lanes, 0.7), ...marksmen];
+}
 
 /** Seconds that it takes to shoot a hit point away. */
 const effort = 1 / 40000;
@@ -92,8 +108,8 @@ const effort = 1 / 40000;
 export function endless(): Table<SpawnRow> {
   const table: Table<SpawnRow> = {};
   casts.forEach((cast, i) => {
-    const [opening, middle] = [openings[i % 3]!, middles[Math.floor(i / 3) % 3]!];
-    const waves = [supply(399999), ...opening(cast), ...middle(cast), supply(sparks), cast.end];
+    const opening = openings[i % 3]!;
+    const waves = [supply(399999), ...opening(cast), ...company(cast, i), supply(sparks), cast.end];
     addRows(table, rowsOfWaves(i + 1, waves, 1 + i * 0.02, effort));
   });
   // The test level: one small boss and some company.

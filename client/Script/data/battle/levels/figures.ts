@@ -4,11 +4,11 @@ export interface Spawn {
   enemy: number;
   x: number;
   y?: number;
-  /** A flight with its side: "curve_1001_2"; bosses of many parts have none. */
+  /** A flight with its side: "bow_1001_2"; bosses of many parts have none. */
   flight?: string;
   /** Follows in a loop; without it the enemy leaves at the end of its flight. */
   loop?: string;
-  warn?: 'boss' | 'rocket';
+  warn?: 'boss';
   /** Seconds behind a shield that everybody sees. */
   shield?: number;
 }
@@ -285,7 +285,7 @@ export const convoy = (
 /** Rockets that nothing stops, each lane announced. */
 export const rockets = (plane: number, lanes: number[], every = 1.1): Figure =>
   figure(
-    lanes.map((x, i) => ({ at: i * every, enemy: plane, x, flight: 'rocket_1001_1', warn: 'rocket' })),
+    lanes.map((x, i) => ({ at: i * every, enemy: plane, x, flight: 'rocket_1001_1' })),
     1,
   );
 
@@ -298,20 +298,23 @@ const bigPlane = (loop: string) => ({ flight: 'boss_4001_1', loop, shield: 2.5 }
 
 /** Announced, it flies in and stays until it is destroyed. A boss of many parts moves by itself. */
 export const boss = (id: number, loop?: string): Figure => ({
-  spawns: [{ at: 3.2, enemy: id, x: 0, warn: 'boss', ...(loop ? bigPlane(loop) : {}) }],
-  length: 6,
+  spawns: [{ at: 2.2, enemy: id, x: 0, warn: 'boss', ...(loop ? bigPlane(loop) : {}) }],
+  length: 5,
 });
 
 /** A strong plane that holds the middle, without a warning. */
 export const champion = (id: number, loop: string): Figure => ({
-  spawns: [{ at: 2, enemy: id, x: 0, ...bigPlane(loop) }],
-  length: 5,
+  spawns: [{ at: 1, enemy: id, x: 0, ...bigPlane(loop) }],
+  length: 4,
 });
 
-/** A champion, and what comes to its help when its shield has fallen: from the left, then from the right. */
-export const duel = (champion: Figure, help: (side: -1 | 1) => Figure): Figure =>
-  together(champion, later(4, help(-1)), later(8, help(1)), later(13, help(-1)), later(18, help(1)));
+/** A big plane with light ones around it when it comes; later, it summons others itself. */
+export const heralded = (big: Figure, help: (side: -1 | 1) => Figure): Figure =>
+  together(big, help(-1), later(4, help(1)));
 
-/** A boss of many parts, and who comes to its help while it fights. */
-export const escorted = (boss: Figure, help: () => Figure): Figure =>
-  together(boss, ...[10, 14.5, 19, 23.5].map((seconds) => later(seconds, help())));
+/** Who summons nobody gets help all through the fight, from both sides in turn; `until` counts seconds. */
+export function escorted(big: Figure, help: (side: -1 | 1) => Figure, until = 22): Figure {
+  const more: Figure[] = [];
+  for (let at = 8.5; at <= until; at += 4.5) more.push(later(at, help(more.length % 2 ? 1 : -1)));
+  return together(heralded(big, help), ...more);
+}

@@ -17,19 +17,18 @@ const loop = 'loop_1001_1';
 const phrases: Phrase[] = [
   { enemy: glider, flight: line, places: [-173] },
   { enemy: diver, flight: line, places: [-153, -240, 210, 320, -453, 391] },
-  { enemy: glider, flight: line, places: [-330, -380, 20, 10, 120, 180] },
-  // Down the stairs and up again.
-  { enemy: diver, flight: line, places: [-380, -230, -80, 70, 220, 370] },
-  { enemy: ahead, flight: line, places: [260, 110, -40, -190, -340] },
-  // From behind, and in loops; and marksmen who make use of them.
-  { enemy: ahead, flight: loop, places: [-420, -140, 130, -300] },
-  { enemy: hunter, flight: line, places: [-320, 320, -220, 220] },
-  { enemy: ahead, flight: loop, places: [-140, 60, -380, -60, 130, -260] },
-  { enemy: hunter, flight: loop, places: [-400, -140, 120] },
-  { enemy: ahead, flight: line, places: [0, -300, 300, -150, 150] },
-  { enemy: glider, flight: loop, places: [-420, -285, -150, -15, 120] },
-  { enemy: hunter, flight: line, places: [300, -300, 0] },
-  { enemy: ahead, flight: loop, places: [-140, -400, 120, -270, 0, -140] },
+  { enemy: glider, flight: line, places: [-330, 380, -20, 300, -220, 180] },
+  // From behind, on both sides of the player; and marksmen who make use of it.
+  { enemy: glider, flight: loop, places: [-430, 200, -430, 200, -300, 200] },
+  { enemy: ahead, flight: loop, places: [-430, 200, -430, 200, -300, 80] },
+  { enemy: hunter, flight: line, places: [-390, 390, -280, 280] },
+  { enemy: diver, flight: loop, places: [-60, -300, 200, -430, 80, -180] },
+  { enemy: hunter, flight: loop, places: [-430, 200, -430, 200, -430, 200] },
+  { enemy: ahead, flight: loop, places: [-430, 200, -300] },
+  { enemy: glider, flight: loop, places: [-430, -300, -170, -40, 80, 200] },
+  // Sent in turn, they arrive together.
+  { enemy: ahead, flight: loop, places: [-430, 200, -300, 80, -180] },
+  { enemy: diver, flight: line, places: [-380, 380, -190, 190, 0] },
 ];
 
 interface Formation {
@@ -45,7 +44,7 @@ const formations: Formation[] = [
   { start: 2, x: 50, flight: 'curve_1001_1', enemies: [ahead, hunter] },
   { start: 8, x: 50, flight: 'curve_1001_1', enemies: [diver, diver] },
   { start: 8, x: 200, flight: 'curve_1001_1', enemies: [hunter, glider] },
-  { start: 10, x: 300, flight: 'curve_1002_2', enemies: [ahead, ahead] },
+  { start: 10, x: 300, flight: 'curve_1002_2', enemies: [diver, glider] },
 ];
 
 function row(showtime: number, enemyID: number, posX: number, flyin: string): SpawnRow {

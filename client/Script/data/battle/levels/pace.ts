@@ -9,7 +9,8 @@ export type Wave = Figure | Figure[];
 
 /** Damage a second that a usual player's weapons do by then. */
 const fire: [level: number, damage: number][] = [
-  [1, 3880],
+  [1, 1400],
+  [4, 3300],
   [8, 4950],
   [12, 9700],
   [16, 22000],
@@ -30,8 +31,8 @@ export function fireAt(level: number): number {
   return weak * (strong / weak) ** ((level - from) / (to - from));
 }
 
-/** Planes come faster than weapons bring them down. */
-const pressure = 2;
+/** Planes come faster than weapons bring them down, the more so the nearer the next boss is. */
+const pressureAt = (level: number) => 1.7 + 0.08 * ((level - 1) % 10);
 /** Seconds to find a plane, however weak it is. */
 const aim = 0.07;
 /** Seconds between a figure and the next. */
@@ -41,7 +42,7 @@ const breath = 0.6;
 
 /** Seconds that a usual player's weapons need for a hit point of a main level's planes. */
 const effortAt = (level: number): number =>
-  LevelConfigExcel.levelConfig[level]!.planeHpTemp / 10000 / fireAt(level) / pressure;
+  LevelConfigExcel.levelConfig[level]!.planeHpTemp / 10000 / fireAt(level) / pressureAt(level);
 
 /** Seconds until weapons have made room for the next figure. */
 function roomAfter({ spawns }: Figure, effort: number): number {
@@ -80,7 +81,7 @@ function withReprise(waves: Figure[][], endsWithBoss: boolean): Figure[] {
 }
 
 /** Those that fly down from where they start. */
-const fromAbove = /^(line|wave|curve|turn|loop|braid|dive|march)/;
+const fromAbove = /^(line|wave|bow|turn|loop|braid|dive|slope|march)/;
 const room = { width: 110, seconds: 0.3, slow: 0.6, neighbours: 16 };
 
 /** Who would start on top of somebody else waits a moment. */

@@ -1,3 +1,4 @@
+import PlaneExcel from '../../PlaneExcel';
 import type { Table } from '../../Table';
 import { secondsUnseen } from '../flightPath';
 import { usualSpeed } from '../flights';
@@ -8,14 +9,21 @@ import type { Figure, Spawn } from './figures';
 export type Score = Figure[];
 
 /** Seconds between a warning and what it announces. */
-const warnings = { boss: { type: 1, time: 3 }, rocket: { type: 2, time: 1.5 } };
+const warnings = { boss: { type: 1, time: 2 }, rocket: { type: 2, time: 1.5 } };
+
+/** Hardly anything stops it, and its touch is the end: a mark shows its lane. */
+function isDeadly(enemy: number): boolean {
+  const { hp = 0, isBoss } = PlaneExcel.plane[enemy] ?? {};
+  return hp > 50_000 && !isBoss;
+}
 
 const hundredths = (seconds: number) => Math.round(seconds * 100) / 100;
 
 /** There are thousands of rows: each holds only what differs from the usual. */
 function rowOf(level: number, spawn: Spawn, start: number, speed: number): SpawnRow {
   const showtime = hundredths(start + spawn.at);
-  const { enemy, x, y, flight, loop, warn, shield } = spawn;
+  const { enemy, x, y, flight, loop, shield } = spawn;
+  const warn = spawn.warn ?? (isDeadly(enemy) ? 'rocket' : undefined);
   // A boss of many parts has no flight: it moves by itself.
   const row: SpawnRow = flight
     ? { level, showtime, enemyID: enemy, posX: x, flyin: flight, flyinSpeed: speed }

@@ -4,7 +4,6 @@ import {
   boss,
   champion,
   columns,
-  duel,
   escorted,
   hold,
   lanes,
@@ -30,16 +29,16 @@ const [leader, gunner, wheel] = [2001001, 2005001, 2007001];
 export const squadrons = (): Record<number, Wave[]> => ({
   // Wedges, snakes and stairs; a leader drops by.
   2: [
-    [vee(diver, 7, -140), snake(glider, 'curve_1001', 5, 'right', 250)],
-    [mixed(dart, 3, stairs(diver, 9, 'left', 0.2))],
+    [vee(diver, 7, -140), snake(glider, 'bow_1001', 5, 'right', 250)],
+    [mixed(dart, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
     supply(301101),
-    [hold(leader, [[0, 0]]), columns(diver, [-360, 360], 4, 0.4)],
-    [twins(glider, 'curve_1002', 6, 330), mixed(dart, 3, vee(diver, 5))],
-    [snake(glider, 'loop_1002', 6, 'left', 300), rain(diver, 8, 0.3)],
-    supply(301107),
-    [mixed(hunter, 3, snake(glider, 'curve_1001', 8, 'left', 250)), hold(leader, [[200, 0]])],
-    [wall(diver, 3), later(1, wall(glider, 5))],
-    [vee(dart, 9), twins(glider, 'turn_1002', 5, 430)],
+    [hold(leader, [[0, 0]]), columns(diver, [-360, -180, 180, 360], 4, 0.4)],
+    [twins(glider, 'bow_1002', 6, 330), mixed(dart, 4, vee(diver, 7))],
+    supply(399997),
+    [snake(glider, 'loop_1002', 7, 'left', 300), mixed(hunter, 4, rain(diver, 8, 0.3))],
+    [hold(leader, [[200, 0]]), snake(glider, 'bow_1001', 8, 'left', 250)],
+    [wall(diver, 3), later(0.8, wall(glider, 5)), later(1.6, wall(diver, 2))],
+    [mixed(dart, 3, vee(diver, 9)), twins(glider, 'turn_1002', 6, 430)],
   ],
   // The first heavy plane, after the leaders that it commands.
   3: [
@@ -48,18 +47,18 @@ export const squadrons = (): Record<number, Wave[]> => ({
     supply(301103),
     [twins(glider, 'turn_1002', 6, 430), vee(diver, 5)],
     [hold(leader, abreast(2, 400)), columns(hunter, [0], 4, 0.4)],
-    duel(champion(3081001, 'boss_4103_1'), (side) =>
+    escorted(champion(3081001, 'boss_4103_1'), (side) =>
       snake(diver, 'turn_1002', 6, side < 0 ? 'left' : 'right', 420),
     ),
   ],
   // The braid: two strands that cross all the way down.
   4: [
     [twins(diver, 'braid_1001', 8, 0), hold(leader, [[0, 60]])],
-    [hold(gunner, abreast(2, 380)), snake(glider, 'loop_1002', 7, 'left', 300)],
+    [hold(leader, abreast(2, 380)), snake(glider, 'loop_1002', 7, 'left', 300)],
     supply(301103),
-    [twins(dart, 'braid_1001', 8, 0), hold(gunner, [[0, 60]])],
+    [twins(diver, 'braid_1001', 8, 0), hold(gunner, [[0, 60]])],
     [hold(leader, abreast(2, 420)), wall(diver, 3)],
-    [snake(hunter, 'curve_1001', 5, 'left', 250), lanes(glider, 5, 2)],
+    [snake(hunter, 'bow_1001', 5, 'left', 250), lanes(glider, 5, 2)],
     supply(301105),
     [twins(glider, 'braid_1001', 9, 0), hold(gunner, [[0, 60]])],
     [vee(dart, 7, -120), hold(gunner, [[200, 0]])],
@@ -67,44 +66,44 @@ export const squadrons = (): Record<number, Wave[]> => ({
   ],
   // The carrier: it comes from behind.
   5: [
-    [vee(dart, 5, -200), snake(glider, 'curve_1001', 6, 'right', 250)],
+    [vee(dart, 5, -200), snake(glider, 'bow_1001', 6, 'right', 250)],
     [hold(leader, abreast(2, 400)), columns(diver, [0], 6, 0.3)],
     supply(301107),
-    [twins(glider, 'curve_1002', 6, 330), mixed(hunter, 3, rain(diver, 9, 0.28))],
+    [twins(glider, 'bow_1002', 6, 330), mixed(hunter, 3, rain(diver, 9, 0.28))],
     [vee(diver, 9), later(0.8, twins(dart, 'turn_1002', 4, 430))],
     supply(301105),
     escorted(boss(9021002), () => twins(diver, 'climb_1001', 4, 430)),
   ],
   // From behind: they overtake along the edges and turn at the top.
   6: [
-    [twins(diver, 'climb_1001', 5, 430), rain(glider, 6, 0.3)],
-    [hold(leader, [[0, 0]]), twins(glider, 'climb_1001', 5, 430)],
+    [mixed(hunter, 3, twins(diver, 'climb_1001', 5, 430)), rain(dart, 6, 0.3)],
+    [hold(leader, [[0, 0]]), mixed(dart, 3, twins(glider, 'climb_1001', 5, 430))],
     supply(399998),
     [mixed(dart, 4, snake(glider, 'loop_1002', 8, 'left', 300)), vee(diver, 5, 180)],
     [twins(dart, 'climb_1001', 5, 430), hold(gunner, abreast(2, 300))],
     [columns(diver, [-300, -100, 100, 300], 4), snake(hunter, 'slope_1001', 3, 'left', 400)],
     supply(301101),
-    [twins(glider, 'climb_1001', 6, 430), vee(dart, 5)],
+    [snake(glider, 'rise_1001', 8, 'left', 350), vee(dart, 5)],
     [hold(leader, arrow(3)), rain(diver, 8, 0.25, 'wave_1001')],
-    [twins(diver, 'climb_1001', 7, 430), wall(glider, 4)],
+    [mixed(hunter, 3, twins(diver, 'climb_1001', 7, 430)), wall(dart, 4)],
   ],
   // A wheel of shots guards the way to two spirals.
   7: [
     [hold(wheel, [[0, 0]]), twins(diver, 'turn_1002', 5, 400)],
-    [snake(hunter, 'curve_1001', 5, 'left', 250), wall(glider, 5)],
+    [snake(hunter, 'bow_1001', 5, 'left', 250), wall(glider, 5)],
     supply(301101),
     [hold(wheel, [[-230, 0]]), rain(dart, 9, 0.28)],
     [vee(dart, 7, -140), snake(glider, 'loop_1002', 6, 'right', 300)],
-    duel(champion(3091001, 'boss_4103_1'), () => columns(diver, [-410, 410], 4, 0.5)),
+    escorted(champion(3091001, 'boss_4103_1'), () => columns(diver, [-410, 410], 4, 0.5)),
   ],
   // Lanes: rows that cross at three heights.
   8: [
     [lanes(diver, 5)],
     [hold(gunner, abreast(2, 360)), lanes(glider, 5, 2)],
     supply(301109),
-    [twins(dart, 'curve_1002', 5, 330), hold(leader, [[0, 0]])],
+    [twins(dart, 'bow_1002', 5, 330), hold(leader, [[0, 0]])],
     [lanes(dart, 4), vee(glider, 5)],
-    [split(hunter, 'curve_1001', 4), columns(diver, [-390, 390], 5, 0.35)],
+    [split(hunter, 'bow_1001', 4), columns(diver, [-390, 390], 5, 0.35)],
     supply(301107),
     [lanes(diver, 6), hold(leader, abreast(2, 300))],
     [stairs(dart, 9, 'left', 0.2), stairs(glider, 9, 'right', 0.2)],
@@ -121,7 +120,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     supply(301110),
     [wall(diver, 4), later(1.4, hold(leader, arrow(3)))],
     [twins(dart, 'climb_1001', 6, 430), wall(glider, 4)],
-    [wall(diver, 3), later(0.7, wall(dart, 3)), later(1.4, wall(hunter, 3))],
+    [wall(diver, 3), later(0.7, wall(dart, 3)), later(1.4, wall(diver, 3))],
   ],
   // The manta.
   10: [
@@ -132,6 +131,6 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [twins(hunter, 'loop_1002', 4, 330), vee(diver, 7)],
     supply(399998),
     [hold(leader, arrow(3)), twins(dart, 'climb_1001', 4, 430)],
-    escorted(boss(9031002), () => twins(glider, 'climb_1001', 5, 430)),
+    escorted(boss(9031002), () => mixed(dart, 3, twins(hunter, 'climb_1001', 4, 430))),
   ],
 });

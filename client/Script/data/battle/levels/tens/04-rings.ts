@@ -6,8 +6,8 @@ import {
   champion,
   columns,
   convoy,
-  duel,
   escorted,
+  heralded,
   hold,
   lanes,
   later,
@@ -35,7 +35,7 @@ const [wheel, spinner, sniper] = [2007001, 3041001, 3021001];
 export const rings = (): Record<number, Wave[]> => ({
   // One ring at a time.
   31: [
-    [hold(wheel, [[0, 0]]), pincer(sniper), snake(moth, 'curve_1001', 7, 'left', 250)],
+    [hold(wheel, [[0, 0]]), pincer(sniper), snake(moth, 'bow_1001', 7, 'left', 250)],
     [hold(sniper, arrow(5)), twins(moth, 'turn_1002', 4, 400)],
     supply(399999),
     [hold(wheel, [[-200, 0]]), vee(sniper, 3, 150, 170), stairs(fork, 7, 'right', 0.25)],
@@ -49,7 +49,7 @@ export const rings = (): Record<number, Wave[]> => ({
   // Moons roll down between the formations.
   32: [
     [columns(moon, [-300, -100, 100, 300], 3, 0.6), hold(sniper, abreast(2, 560))],
-    [hold(sniper, arrow(5)), snake(moon, 'curve_1001', 6, 'left', 250)],
+    [hold(sniper, arrow(5)), snake(moon, 'bow_1001', 6, 'left', 250)],
     supply(399997),
     [hold(spinner, [[0, 0]]), wall(moon, 2), later(1, wall(moon, 5))],
     [pincer(sniper, [560, 340]), vee(moon, 7)],
@@ -66,12 +66,12 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399999),
     [vee(sniper, 5, 0, 130), snake(fork, 'loop_1002', 7, 'left', 350)],
     [hold(spinner, abreast(2, 400)), rain(moth, 10, 0.22)],
-    duel(champion(3081001, 'boss_4102_1'), () => twins(moon, 'turn_1002', 5, 420)),
+    heralded(champion(4031001, 'boss_4102_1'), () => twins(moon, 'turn_1002', 5, 420)),
   ],
   // One bomb in each ring: wait until it is where it does most.
   34: [
     [mixed(bomb, 9, carousel(sniper, moth, 9)), pincer(sniper, [600])],
-    [hold(sniper, arrow(5)), snake(moth, 'curve_1001', 6, 'left', 250)],
+    [hold(sniper, arrow(5)), snake(moth, 'bow_1001', 6, 'left', 250)],
     supply(399999),
     [mixed(bomb, 9, carousel(wheel, fork, 9)), pincer(sniper, [600])],
     [vee(sniper, 5, 0, 130), later(1.5, columns(bomb, [0], 1)), twins(moth, 'turn_1002', 4, 430)],
@@ -89,20 +89,20 @@ export const rings = (): Record<number, Wave[]> => ({
     [carousel(spinner, moth, 9), pincer(sniper, [600])],
     [vee(sniper, 5, 0, 170), lanes(fork, 5, 2)],
     [hold(wheel, abreast(2, 400)), stairs(moth, 9, 'left', 0.2)],
-    boss(4061001, 'boss_4101_1'),
+    heralded(boss(4061001, 'boss_4101_1'), () => twins(moth, 'climb_1001', 6, 430)),
   ],
   // Moths by moonlight: great numbers, few shots.
   36: [
-    [mixed(fork, 3, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(sniper, [[0, 60]])],
-    [mixed(moon, 3, lanes(moth, 8, 3, 0.27)), hold(sniper, abreast(2, 500))],
+    [mixed(fork, 2, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(wheel, [[0, 60]])],
+    [mixed(moon, 2, lanes(moth, 8, 3, 0.27)), hold(sniper, abreast(2, 500))],
     supply(399998),
-    [carousel(sniper, moth, 10), twins(moth, 'climb_1001', 6, 430)],
-    [columns(moth, [-390, -195, 0, 195, 390], 4, 0.4), pincer(sniper, [600])],
+    [mixed(fork, 2, carousel(wheel, moth, 10)), twins(moth, 'climb_1001', 6, 430)],
+    [columns(moon, [-390, -195, 0, 195, 390], 4, 0.4), pincer(sniper, [600])],
     [hold(wheel, [[0, 0]]), twins(moth, 'loop_1002', 7, 330), pincer(sniper, [600])],
     supply(399999),
-    [mixed(moon, 5, rain(moth, 20, 0.14)), hold(sniper, arrow(3))],
-    [twins(moth, 'turn_1002', 9, 400, 0.28), vee(sniper, 3, 0, 130)],
-    [mixed(moon, 3, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(3, 300))],
+    [mixed(moon, 3, rain(moth, 20, 0.14)), hold(sniper, arrow(3))],
+    [mixed(fork, 3, twins(moth, 'turn_1002', 9, 400, 0.28)), vee(sniper, 3, 0, 130)],
+    [mixed(moon, 2, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(3, 300))],
   ],
   // Spirals behind a wall.
   37: [
@@ -112,7 +112,7 @@ export const rings = (): Record<number, Wave[]> => ({
     [vee(sniper, 5, 0, 130), twins(fork, 'turn_1002', 5, 430)],
     [hold(wheel, abreast(2, 400)), wall(moon, 3), later(1, wall(moth, 4))],
     supply(399997),
-    duel(champion(3091001, 'boss_4104_1'), () =>
+    escorted(champion(3091001, 'boss_4104_1'), () =>
       together(columns(fork, [-415, 415], 4, 0.6), twins(moth, 'climb_1001', 4, 430)),
     ),
   ],
@@ -120,7 +120,7 @@ export const rings = (): Record<number, Wave[]> => ({
   38: [
     [
       convoy(wheel, 'patrol_2001', 2, 'left', 0, 1.4),
-      snake(moth, 'curve_1001', 7, 'left', 250),
+      snake(moth, 'bow_1001', 7, 'left', 250),
       hold(sniper, [[0, 0]]),
     ],
     [convoy(sniper, 'patrol_2002', 4, 'left', 360, 0.8), twins(fork, 'braid_1001', 5, 0)],
@@ -148,7 +148,7 @@ export const rings = (): Record<number, Wave[]> => ({
   // Ring after ring.
   39: [
     [hold(wheel, abreast(2, 360)), hold(sniper, [[0, 90]]), vee(moth, 7)],
-    [hold(spinner, arrow(3)), snake(fork, 'curve_1001', 6, 'left', 250)],
+    [hold(spinner, arrow(3)), snake(fork, 'bow_1001', 6, 'left', 250)],
     supply(399999),
     [squadron(wheel, spinner, moth), pincer(sniper, [600])],
     [hold(sniper, arrow(5)), twins(moon, 'turn_1002', 4, 400)],
@@ -160,13 +160,13 @@ export const rings = (): Record<number, Wave[]> => ({
   ],
   // The fortress of light.
   40: [
-    [hold(sniper, arrow(5)), snake(fork, 'curve_1001', 6, 'left', 250)],
+    [hold(sniper, arrow(5)), snake(fork, 'bow_1001', 6, 'left', 250)],
     [hold(wheel, abreast(2, 400)), rain(moth, 12, 0.2)],
     supply(399999),
     [carousel(spinner, moon, 7), pincer(sniper, [600])],
     [vee(sniper, 5, 0, 170), twins(moth, 'climb_1001', 6, 430)],
     [hold(wheel, arrow(3)), lanes(fork, 5, 2)],
     supply(399997),
-    escorted(boss(9041002), () => together(pincer(sniper, [200]), twins(moth, 'climb_1001', 5, 430))),
+    escorted(boss(9041002), () => together(pincer(sniper, [200]), twins(moth, 'climb_1001', 5, 430)), 36),
   ],
 });

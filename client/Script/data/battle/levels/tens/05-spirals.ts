@@ -6,8 +6,8 @@ import {
   champion,
   columns,
   convoy,
-  duel,
   escorted,
+  heralded,
   hold,
   lanes,
   later,
@@ -34,7 +34,7 @@ const [tracker, whirl, warden] = [3051001, 3071001, 3011001];
 export const spirals = (): Record<number, Wave[]> => ({
   // One whirl in the middle of everything.
   41: [
-    [hold(whirl, [[0, 0]]), pincer(warden), snake(wisp, 'curve_1001', 7, 'left', 250)],
+    [hold(whirl, [[0, 0]]), pincer(warden), snake(wisp, 'bow_1001', 7, 'left', 250)],
     [hold(warden, arrow(5)), twins(wisp, 'turn_1002', 4, 400)],
     supply(399999),
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
@@ -48,11 +48,11 @@ export const spirals = (): Record<number, Wave[]> => ({
   // From both sides.
   42: [
     [pincer(warden, [620, 400, 180]), vee(wisp, 5)],
-    [raid(wisp, 10, 'side_1001', 0.25), hold(tracker, abreast(2, 300))],
+    [mixed(shard, 2, raid(wisp, 10, 'side_1001', 0.25)), hold(tracker, abreast(2, 300))],
     supply(399997),
     [pincer(tracker, [560, 340]), twins(shard, 'turn_1002', 4, 400)],
     [raid(needle, 8, 'side_1001', 0.3), hold(warden, arrow(3))],
-    [pincer(whirl, [480]), lanes(wisp, 6, 2), hold(warden, [[0, 100]])],
+    [pincer(whirl, [480]), mixed(needle, 2, lanes(wisp, 6, 2)), hold(warden, [[0, 100]])],
     supply(399999),
     [pincer(warden, [620, 400, 180]), twins(wisp, 'climb_1001', 5, 430)],
     [raid(shard, 9, 'side_1001', 0.28), vee(warden, 5, 0, 170)],
@@ -65,7 +65,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(whirl, needle, 8), pincer(warden, [600])],
     [vee(warden, 5, 0, 170), rain(seeker, 5, 0.5)],
-    duel(champion(3091001, 'boss_4102_1'), () =>
+    heralded(champion(4011001, 'boss_4102_1'), () =>
       together(columns(seeker, [-415, 415], 2, 1.2), twins(wisp, 'turn_1002', 4, 420)),
     ),
   ],
@@ -76,7 +76,7 @@ export const spirals = (): Record<number, Wave[]> => ({
       hold(warden, abreast(2, 300)),
       rain(wisp, 9, 0.25, 'dive_1001'),
     ],
-    [hold(tracker, abreast(3, 260)), snake(needle, 'curve_1001', 7, 'left', 250)],
+    [hold(tracker, abreast(3, 260)), snake(needle, 'bow_1001', 7, 'left', 250)],
     supply(399999),
     [
       convoy(whirl, 'march_2001', 2, 'left', 240, 1.2),
@@ -106,37 +106,37 @@ export const spirals = (): Record<number, Wave[]> => ({
     [pincer(warden, [600, 400]), raid(wisp, 10, 'side_1001', 0.25)],
     [vee(tracker, 5, 0, 170), twins(shard, 'climb_1001', 4, 430)],
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
-    boss(4041001, 'boss_4102_1'),
+    heralded(boss(4041001, 'boss_4102_1'), () => twins(wisp, 'climb_1001', 6, 430)),
   ],
   // Will-o'-the-wisps.
   46: [
     [carousel(warden, wisp, 10), twins(wisp, 'climb_1001', 6, 430)],
-    [mixed(shard, 4, twins(wisp, 'braid_1001', 10, 0, 0.28)), hold(warden, [[0, 60]])],
+    [mixed(shard, 2, twins(wisp, 'braid_1001', 10, 0, 0.28)), hold(whirl, [[0, 60]])],
     supply(399998),
-    [mixed(needle, 4, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
+    [mixed(needle, 3, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
     [twins(wisp, 'loop_1002', 8, 330), hold(warden, arrow(3))],
     [columns(wisp, [-390, -195, 0, 195, 390], 4, 0.4), pincer(warden, [600])],
     supply(399999),
     [carousel(whirl, wisp, 10), pincer(warden, [600])],
-    [mixed(shard, 5, rain(wisp, 20, 0.14)), hold(warden, arrow(3))],
+    [mixed(shard, 3, rain(wisp, 20, 0.14)), hold(warden, arrow(3))],
     [twins(wisp, 'braid_1001', 12, 0, 0.25), hold(warden, abreast(3, 300))],
   ],
   // Between two whirls.
   47: [
     [hold(whirl, abreast(2, 520)), vee(needle, 7)],
-    [hold(warden, arrow(5)), snake(shard, 'curve_1001', 6, 'left', 250)],
+    [hold(warden, arrow(5)), snake(shard, 'bow_1001', 6, 'left', 250)],
     supply(399999),
     [hold(whirl, abreast(2, 520)), vee(warden, 3, 0, 170), twins(wisp, 'climb_1001', 4, 430)],
     [pincer(tracker, [560, 340]), snake(seeker, 'slope_1001', 4, 'left', 400, 0.5)],
     supply(399997),
-    duel(champion(3081001, 'boss_4104_1'), (side) =>
+    heralded(champion(4061001, 'boss_4104_1'), (side) =>
       together(pincer(whirl, [220]), snake(wisp, 'turn_1002', 6, side < 0 ? 'left' : 'right', 420)),
     ),
   ],
   // Shards in every shape.
   48: [
     [vee(shard, 9), hold(warden, abreast(3, 280))],
-    [hold(tracker, arrow(3)), snake(shard, 'curve_1001', 8, 'left', 250)],
+    [hold(tracker, arrow(3)), snake(shard, 'bow_1001', 8, 'left', 250)],
     supply(399999),
     [wall(shard, 4), later(0.9, wall(shard, 3)), hold(whirl, abreast(2, 420))],
     [vee(warden, 5, 0, 130), twins(shard, 'turn_1002', 5, 430)],
@@ -148,15 +148,15 @@ export const spirals = (): Record<number, Wave[]> => ({
   ],
   // All hunters at once.
   49: [
-    [hold(tracker, abreast(4, 210)), rain(seeker, 5, 0.5)],
-    [squadron(whirl, tracker, needle), pincer(warden, [600])],
+    [hold(tracker, abreast(3, 260)), rain(seeker, 4, 0.6)],
+    [squadron(whirl, warden, wisp), pincer(tracker, [600])],
     supply(399999),
-    [hold(whirl, [[0, 0]]), vee(shard, 7), hold(warden, abreast(2, 400))],
-    [vee(tracker, 5, 0, 170), snake(needle, 'slope_1001', 7, 'left', 400)],
-    [pincer(warden, [620, 400, 180]), twins(seeker, 'turn_1002', 2, 400, 0.8)],
+    [hold(whirl, [[0, 0]]), vee(shard, 5), hold(warden, abreast(2, 400))],
+    [vee(warden, 3, 0, 170), mixed(needle, 2, snake(wisp, 'slope_1001', 7, 'left', 400))],
+    [pincer(warden, [620, 400]), twins(seeker, 'turn_1002', 2, 400, 0.8)],
     supply(399997),
-    [hold(tracker, arrow(5)), twins(wisp, 'braid_1001', 6, 0)],
-    [carousel(whirl, needle, 9), pincer(tracker, [600])],
+    [hold(tracker, arrow(3)), twins(wisp, 'braid_1001', 6, 0)],
+    [carousel(whirl, wisp, 9), pincer(tracker, [600])],
     [
       hold(whirl, [[0, 0]]),
       hold(tracker, abreast(2, 420)),
@@ -173,6 +173,6 @@ export const spirals = (): Record<number, Wave[]> => ({
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
     [hold(tracker, arrow(3)), lanes(shard, 5, 2)],
     supply(399997),
-    escorted(boss(9031001), () => together(pincer(warden, [200]), twins(wisp, 'climb_1001', 5, 430))),
+    escorted(boss(9031001), () => together(pincer(warden, [200]), twins(wisp, 'climb_1001', 5, 430)), 31),
   ],
 });

@@ -4,8 +4,8 @@ import {
   boss,
   carousel,
   champion,
-  duel,
   escorted,
+  heralded,
   hold,
   lanes,
   later,
@@ -33,22 +33,22 @@ const [hooper, gunner, tracker] = [3121001, 3122001, 3051001];
 export const raiders = (): Record<number, Wave[]> => ({
   // The first raid, led by a bomber.
   51: [
-    [hold(hooper, [[0, 0]]), raid(swift, 11, 'side_1001', 0.24)],
-    [hold(gunner, abreast(2, 380)), snake(swift, 'curve_1001', 10, 'left', 250, 0.27)],
+    [hold(hooper, [[0, 0]]), mixed(stinger, 3, raid(swift, 11, 'side_1001', 0.24))],
+    [hold(gunner, abreast(2, 380)), mixed(fork, 3, snake(swift, 'bow_1001', 10, 'left', 250, 0.27))],
     supply(399999),
     [squadron(hooper, gunner, swift), twins(swift, 'climb_1001', 5, 430)],
     [raid(stinger, 8, 'side_1001', 0.3), hold(tracker, abreast(2, 380))],
-    [hold(gunner, arrow(3)), twins(swift, 'turn_1002', 5, 400)],
+    [hold(gunner, arrow(3)), mixed(fork, 3, twins(swift, 'turn_1002', 5, 400))],
     supply(399997),
-    [hold(hooper, abreast(2, 420)), raid(swift, 10, 'side_1001', 0.25)],
+    [hold(hooper, abreast(2, 420)), mixed(stinger, 3, raid(swift, 10, 'side_1001', 0.25))],
   ],
   // Rockets from above, raiders from the sides.
   52: [
-    [raid(swift, 10, 'side_1001', 0.25), hold(gunner, abreast(2, 380))],
+    [mixed(fork, 3, raid(swift, 10, 'side_1001', 0.25)), hold(gunner, abreast(2, 380))],
     rockets(rocket, [-200, 200], 0.8),
     [hold(hooper, [[0, 0]]), snake(fork, 'slope_1001', 6, 'left', 400), pincer(gunner, [600])],
     supply(399999),
-    [lanes(swift, 6, 3, 0.27), hold(tracker, [[0, 100]])],
+    [mixed(fork, 3, lanes(swift, 6, 3, 0.27)), hold(tracker, [[0, 100]])],
     rockets(rocket, [-320, 0, 320], 0.7),
     [hold(gunner, arrow(3)), raid(stinger, 8, 'side_1001', 0.3)],
     [hold(hooper, abreast(2, 420)), twins(swift, 'climb_1001', 6, 430)],
@@ -57,16 +57,16 @@ export const raiders = (): Record<number, Wave[]> => ({
   ],
   // A heavy plane with an escort of raiders.
   53: [
-    [hold(gunner, arrow(3)), snake(stinger, 'curve_1001', 6, 'left', 250)],
+    [hold(gunner, arrow(3)), snake(stinger, 'bow_1001', 6, 'left', 250)],
     [hold(hooper, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
     supply(399999),
     [pincer(tracker, [560]), vee(fork, 7), hold(gunner, [[0, 0]])],
-    duel(champion(3081001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 6, 430)),
+    heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 6, 430)),
   ],
   // Hoops in the middle of the raid.
   54: [
     [hold(hooper, abreast(2, 420)), raid(swift, 9, 'side_1001', 0.28)],
-    [carousel(hooper, swift, 9), pincer(gunner, [600])],
+    [mixed(fork, 3, carousel(hooper, swift, 9)), pincer(gunner, [600])],
     supply(399997),
     [hold(gunner, arrow(3)), twins(fork, 'turn_1002', 4, 400)],
     [squadron(hooper, tracker, stinger), raid(swift, 7, 'side_1001', 0.3)],
@@ -81,42 +81,46 @@ export const raiders = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(hooper, gunner, fork)],
     [lanes(swift, 6, 3, 0.27), hold(gunner, abreast(2, 380))],
-    boss(4051001, 'boss_4103_1'),
+    heralded(boss(4051001, 'boss_4103_1'), () => twins(swift, 'climb_1001', 6, 430)),
   ],
   // The great race: everybody overtakes everybody.
   56: [
-    [twins(swift, 'climb_1001', 9, 430, 0.28), mixed(fork, 3, lanes(swift, 6, 2, 0.27))],
-    [raid(swift, 16, 'side_1001', 0.18), hold(gunner, [[0, 0]])],
+    [twins(swift, 'climb_1001', 9, 430, 0.28), mixed(fork, 2, lanes(swift, 6, 2, 0.27))],
+    [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
     supply(399998),
     [mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)), pincer(gunner, [600])],
     [rain(swift, 16, 0.16, 'dive_1001'), twins(fork, 'climb_1001', 5, 430), hold(tracker, [[0, 0]])],
     [mixed(stinger, 4, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
     supply(399999),
     [mixed(stinger, 4, lanes(swift, 9, 3, 0.27)), hold(gunner, abreast(2, 520))],
-    [twins(swift, 'climb_1001', 10, 430, 0.25), rain(swift, 14, 0.2, 'dive_1001'), hold(gunner, [[0, 60]])],
+    [
+      twins(swift, 'climb_1001', 10, 430, 0.25),
+      mixed(fork, 3, rain(swift, 14, 0.2, 'dive_1001')),
+      hold(hooper, [[0, 60]]),
+    ],
   ],
   // Spirals, and no way around.
   57: [
     [pincer(gunner, [560, 340]), vee(stinger, 7)],
-    [hold(hooper, [[0, 0]]), snake(fork, 'curve_1001', 7, 'left', 250)],
+    [hold(hooper, [[0, 0]]), snake(fork, 'bow_1001', 7, 'left', 250)],
     supply(399999),
     [hold(tracker, abreast(3, 280)), raid(swift, 10, 'side_1001', 0.25)],
     supply(399997),
     together(
-      duel(champion(3091001, 'boss_4104_1'), () => twins(swift, 'climb_1001', 6, 430)),
+      escorted(champion(3091001, 'boss_4104_1'), () => twins(swift, 'climb_1001', 6, 430)),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),
   ],
   // Low passes: three lanes, then a bomber.
   58: [
-    [lanes(swift, 7, 3, 0.27), hold(gunner, [[0, 110]])],
+    [mixed(fork, 3, lanes(swift, 7, 3, 0.27)), hold(gunner, [[0, 110]])],
     [hold(hooper, [[0, 0]]), lanes(stinger, 4, 2)],
     supply(399999),
     [hold(gunner, arrow(3)), lanes(fork, 5, 2)],
     rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
     [squadron(hooper, gunner, swift), raid(swift, 6, 'side_1001', 0.3)],
     supply(399997),
-    [lanes(swift, 8, 3, 0.27), pincer(tracker, [620])],
+    [mixed(stinger, 3, lanes(swift, 8, 3, 0.27)), pincer(tracker, [620])],
     [hold(hooper, abreast(2, 420)), lanes(stinger, 5, 2)],
   ],
   // The raiders' own ground.
@@ -134,11 +138,11 @@ export const raiders = (): Record<number, Wave[]> => ({
   // The deep cruiser.
   60: [
     [hold(gunner, arrow(3)), raid(swift, 10, 'side_1001', 0.25)],
-    [hold(hooper, abreast(2, 420)), snake(fork, 'curve_1001', 7, 'left', 250)],
+    [hold(hooper, abreast(2, 420)), snake(fork, 'bow_1001', 7, 'left', 250)],
     supply(399999),
     [squadron(hooper, tracker, stinger), raid(swift, 7, 'side_1001', 0.3)],
     [vee(gunner, 5, 0, 170), twins(swift, 'climb_1001', 5, 430)],
     supply(399997),
-    escorted(boss(9081002), () => twins(swift, 'climb_1001', 6, 430)),
+    escorted(boss(9081002), () => twins(swift, 'climb_1001', 6, 430), 40),
   ],
 });

@@ -6,8 +6,8 @@ import {
   champion,
   columns,
   convoy,
-  duel,
   escorted,
+  heralded,
   hold,
   lanes,
   later,
@@ -34,8 +34,8 @@ const [hive, keeper, wheel] = [3131001, 3141001, 2007001];
 export const swarm = (): Record<number, Wave[]> => ({
   // The swarm wakes: bees circle their hive.
   61: [
-    [carousel(hive, bee, 10), twins(bee, 'turn_1002', 4, 420)],
-    [snake(bee, 'curve_1001', 13, 'left', 250, 0.27), hold(hive, [[200, 0]])],
+    [mixed(wasp, 3, carousel(hive, bee, 10)), twins(bee, 'turn_1002', 4, 420)],
+    [snake(bee, 'bow_1001', 13, 'left', 250, 0.27), hold(hive, [[200, 0]])],
     supply(399999),
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     [hold(hive, abreast(2, 420)), snake(wasp, 'slope_1001', 7, 'left', 400)],
@@ -45,24 +45,24 @@ export const swarm = (): Record<number, Wave[]> => ({
   ],
   // Rows of seeds.
   62: [
-    [columns(sower, [-330, -110, 110, 330], 3, 0.5), hold(hive, [[0, 60]])],
-    [hold(hive, abreast(2, 420)), snake(bee, 'turn_1001', 11, 'left', 350, 0.27)],
+    [mixed(bee, 2, columns(sower, [-330, -110, 110, 330], 3, 0.5)), hold(hive, [[0, 60]])],
+    [hold(hive, [[0, 0]]), snake(bee, 'turn_1001', 11, 'left', 350, 0.27)],
     supply(399997),
-    [stairs(sower, 9, 'left', 0.2), hold(keeper, [[0, 0]])],
-    [wall(sower, 3), later(1, wall(bee, 4)), hold(hive, abreast(2, 300))],
+    [mixed(bee, 2, stairs(sower, 9, 'left', 0.2)), hold(keeper, [[0, 0]])],
+    [mixed(sower, 2, wall(bee, 3)), later(1, wall(bee, 4)), hold(hive, abreast(2, 300))],
     supply(399999),
-    [lanes(sower, 5, 2), carousel(hive, bee, 8)],
+    [mixed(bee, 2, lanes(sower, 5, 2)), carousel(hive, bee, 8)],
     [hold(hive, arrow(3)), twins(bee, 'climb_1001', 8, 430, 0.28)],
-    [columns(sower, [-330, -110, 110, 330], 3, 0.5), pincer(hive, [620])],
+    [mixed(bee, 2, columns(sower, [-330, -110, 110, 330], 3, 0.5)), pincer(hive, [620])],
   ],
   // The queen's guard.
   63: [
-    [hold(hive, abreast(2, 420)), snake(bee, 'curve_1001', 11, 'left', 250, 0.27)],
+    [hold(hive, abreast(2, 420)), snake(bee, 'bow_1001', 11, 'left', 250, 0.27)],
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     supply(399999),
     [vee(hive, 3, 0, 130), twins(wasp, 'turn_1002', 5, 430)],
     [hold(hive, [[0, 0]]), lanes(sower, 5, 2)],
-    duel(champion(3091001, 'boss_4103_1'), () =>
+    heralded(champion(4051001, 'boss_4103_1'), () =>
       together(twins(bee, 'climb_1001', 6, 430), pincer(hive, [220])),
     ),
   ],
@@ -73,7 +73,7 @@ export const swarm = (): Record<number, Wave[]> => ({
       convoy(hive, 'march_2001', 1, 'right', 240),
       vee(bee, 9),
     ],
-    [snake(bee, 'curve_1001', 13, 'left', 250, 0.27), hold(hive, [[200, 0]])],
+    [snake(bee, 'bow_1001', 13, 'left', 250, 0.27), hold(hive, [[200, 0]])],
     supply(399999),
     [squadron(keeper, hive, bee), twins(bee, 'turn_1002', 5, 420)],
     [hold(hive, abreast(2, 420)), rain(wasp, 9, 0.25)],
@@ -87,18 +87,18 @@ export const swarm = (): Record<number, Wave[]> => ({
     [pincer(hive, [560]), vee(sower, 7)],
     [carousel(hive, bee, 10), twins(wasp, 'turn_1002', 3, 420)],
     supply(399999),
-    [squadron(keeper, hive, bee), snake(bee, 'curve_1001', 8, 'left', 300)],
+    [squadron(keeper, hive, bee), snake(bee, 'bow_1001', 8, 'left', 300)],
     [hold(hive, arrow(3)), lanes(wasp, 5, 2)],
-    boss(4071001, 'boss_4102_1'),
+    heralded(boss(4071001, 'boss_4102_1'), () => twins(bee, 'climb_1001', 7, 430, 0.28)),
   ],
   // Pollen: nothing but bees and bombs.
   66: [
-    [mixed(sower, 4, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, [[0, 60]])],
-    [mixed(bomb, 6, rain(bee, 24, 0.12)), hold(hive, abreast(2, 540))],
+    [mixed(sower, 3, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, [[0, 60]])],
+    [mixed(wasp, 4, mixed(bomb, 6, rain(bee, 24, 0.12))), hold(hive, abreast(2, 540))],
     supply(399998),
     [mixed(wasp, 4, carousel(hive, bee, 11)), twins(bee, 'climb_1001', 7, 430)],
     [mixed(bomb, 5, lanes(bee, 9, 3, 0.27)), hold(hive, [[0, 110]])],
-    [mixed(sower, 4, snake(bee, 'curve_1001', 15, 'left', 250, 0.27)), hold(hive, [[220, 0]])],
+    [mixed(sower, 3, snake(bee, 'bow_1001', 15, 'left', 250, 0.27)), hold(keeper, [[220, 0]])],
     supply(399999),
     [
       columns(bee, [-390, -195, 0, 195, 390], 5, 0.35),
@@ -109,12 +109,12 @@ export const swarm = (): Record<number, Wave[]> => ({
   ],
   // Hives left and right.
   67: [
-    [pincer(hive, [560, 340]), snake(bee, 'curve_1001', 10, 'left', 250, 0.27)],
+    [pincer(hive, [560, 340]), snake(bee, 'bow_1001', 10, 'left', 250, 0.27)],
     [carousel(keeper, wasp, 8), twins(bee, 'climb_1001', 5, 430)],
     supply(399999),
     [pincer(hive, [480]), vee(sower, 9)],
     supply(399997),
-    duel(champion(3081001, 'boss_4104_1'), () =>
+    escorted(champion(3081001, 'boss_4104_1'), () =>
       together(columns(sower, [-415, 415], 4, 0.6), twins(bee, 'turn_1002', 5, 420)),
     ),
   ],
@@ -131,19 +131,19 @@ export const swarm = (): Record<number, Wave[]> => ({
   ],
   // The whole nest.
   69: [
-    [hold(hive, arrow(3)), snake(bee, 'curve_1001', 13, 'left', 250, 0.27)],
+    [hold(hive, arrow(3)), snake(bee, 'bow_1001', 13, 'left', 250, 0.27)],
     [squadron(keeper, hive, wasp), twins(bee, 'climb_1001', 6, 430)],
     supply(399999),
     [hold(wheel, abreast(2, 420)), rain(bee, 16, 0.16)],
     [carousel(keeper, sower, 8), pincer(hive, [600])],
     [hold(hive, abreast(3, 300)), lanes(wasp, 5, 2)],
     supply(399997),
-    [squadron(keeper, hive, sower), carousel(wheel, bee, 9)],
+    [squadron(keeper, hive, bee), carousel(wheel, bee, 9)],
     [hold(hive, arrow(3)), pincer(hive, [620]), twins(bee, 'braid_1001', 10, 0, 0.26)],
   ],
   // The spider.
   70: [
-    [hold(hive, abreast(2, 420)), snake(bee, 'curve_1001', 11, 'left', 250, 0.27)],
+    [hold(hive, abreast(2, 420)), snake(bee, 'bow_1001', 11, 'left', 250, 0.27)],
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     supply(399999),
     [vee(hive, 3, 0, 130), twins(wasp, 'turn_1002', 5, 430)],

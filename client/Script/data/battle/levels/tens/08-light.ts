@@ -6,7 +6,8 @@ import {
   champion,
   columns,
   convoy,
-  duel,
+  escorted,
+  heralded,
   hold,
   lanes,
   mixed,
@@ -34,7 +35,7 @@ const [lamp, hoops, whirl] = [3161001, 3151001, 3071001];
 export const light = (): Record<number, Wave[]> => ({
   // One lamp.
   71: [
-    [hold(lamp, [[0, 0]]), snake(spark, 'curve_1001', 10, 'left', 250, 0.27)],
+    [hold(lamp, [[0, 0]]), snake(spark, 'bow_1001', 10, 'left', 250, 0.27)],
     [hold(hoops, abreast(2, 420)), vee(spark, 9)],
     supply(399999),
     [carousel(lamp, spark, 10), twins(needle, 'turn_1002', 3, 420)],
@@ -45,24 +46,24 @@ export const light = (): Record<number, Wave[]> => ({
   ],
   // Lamps that wander.
   72: [
-    [convoy(lamp, 'patrol_2001', 2, 'left', 0, 1.6), rain(spark, 14, 0.18, 'dive_1001')],
+    [convoy(lamp, 'patrol_2001', 1, 'left'), rain(spark, 14, 0.18, 'dive_1001')],
     [hold(hoops, abreast(2, 420)), snake(fork, 'turn_1001', 9, 'left', 350, 0.27)],
     supply(399997),
-    [squadron(lamp, hoops, spark), twins(spark, 'turn_1002', 5, 420)],
-    [convoy(lamp, 'march_2001', 2, 'left', 200, 1.5), lanes(needle, 5, 2)],
+    [squadron(hoops, hoops, spark), twins(spark, 'turn_1002', 5, 420)],
+    [convoy(lamp, 'patrol_2001', 1, 'right'), hold(hoops, [[0, -60]]), lanes(spark, 6, 2)],
     [hold(hoops, arrow(3)), twins(spark, 'climb_1001', 6, 430)],
     supply(399999),
-    [convoy(lamp, 'patrol_2002', 2, 'left', 360, 1.5), vee(fork, 9)],
-    [squadron(lamp, hoops, needle), twins(spark, 'climb_1001', 6, 430)],
+    [convoy(lamp, 'patrol_2001', 2, 'left', 0, 1.5), vee(fork, 9)],
+    [squadron(lamp, hoops, spark), twins(spark, 'climb_1001', 6, 430)],
   ],
   // A heavy plane in the spotlight.
   73: [
-    [hold(lamp, abreast(2, 460)), snake(needle, 'curve_1001', 8, 'left', 250)],
+    [hold(lamp, abreast(2, 460)), snake(needle, 'bow_1001', 8, 'left', 250)],
     [hold(hoops, [[0, 0]]), rain(fork, 12, 0.2)],
     supply(399999),
     [squadron(lamp, hoops, spark), twins(spark, 'climb_1001', 4, 430)],
     supply(399997),
-    duel(champion(3081001, 'boss_4103_1'), (side) =>
+    heralded(champion(4071001, 'boss_4103_1'), (side) =>
       together(hold(lamp, [[330 * side, -40]]), twins(spark, 'turn_1002', 4, 420)),
     ),
   ],
@@ -84,15 +85,15 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(whirl, spark, 10), twins(spark, 'turn_1002', 4, 420)],
     [hold(lamp, abreast(2, 460)), raid(needle, 10, 'side_1001', 0.25)],
-    boss(4081001, 'boss_4101_1'),
+    escorted(boss(4081001, 'boss_4101_1'), () => twins(spark, 'climb_1001', 6, 430)),
   ],
   // Sparks at night.
   76: [
     [twins(spark, 'braid_1001', 12, 0, 0.25), hold(hoops, [[0, 60]])],
-    [mixed(fork, 4, lanes(spark, 9, 3, 0.27)), hold(hoops, abreast(2, 520))],
+    [mixed(fork, 3, lanes(spark, 9, 3, 0.27)), hold(hoops, abreast(2, 520))],
     supply(399998),
     [carousel(hoops, spark, 11), twins(spark, 'climb_1001', 7, 430, 0.28)],
-    [mixed(needle, 5, snake(spark, 'curve_1001', 15, 'left', 250, 0.27)), hold(hoops, [[220, 0]])],
+    [mixed(needle, 5, snake(spark, 'bow_1001', 15, 'left', 250, 0.27)), hold(hoops, [[220, 0]])],
     [columns(spark, [-390, -195, 0, 195, 390], 4, 0.4), pincer(hoops, [620])],
     supply(399999),
     [mixed(fork, 5, rain(spark, 24, 0.12)), hold(lamp, [[0, 0]])],
@@ -105,14 +106,14 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(lamp, hoops, needle), twins(spark, 'climb_1001', 5, 430)],
     supply(399997),
-    duel(champion(3091001, 'boss_4101_1'), () =>
+    heralded(champion(4031001, 'boss_4101_1'), () =>
       together(columns(needle, [-415, 415], 4, 0.6), twins(spark, 'turn_1002', 4, 420)),
     ),
   ],
   // Between the lines.
   78: [
     [hold(lamp, abreast(2, 660)), columns(spark, [-220, 0, 220], 5, 0.35)],
-    [hold(whirl, [[0, 0]]), snake(fork, 'curve_1001', 9, 'left', 250, 0.27)],
+    [hold(whirl, [[0, 0]]), snake(fork, 'bow_1001', 9, 'left', 250, 0.27)],
     supply(399999),
     [hold(lamp, abreast(2, 260)), columns(needle, [-390, 390], 5, 0.4)],
     [hold(hoops, arrow(3)), twins(spark, 'climb_1001', 6, 430)],
@@ -123,14 +124,15 @@ export const light = (): Record<number, Wave[]> => ({
   ],
   // Full beam.
   79: [
-    [hold(lamp, abreast(3, 300)), rain(fork, 12, 0.2, 'wave_1001')],
-    [hold(hoops, arrow(3)), vee(needle, 9)],
+    [hold(lamp, [[0, 0]]), mixed(fork, 4, rain(spark, 12, 0.2, 'wave_1001'))],
+    [hold(hoops, [[0, 0]]), mixed(needle, 3, vee(spark, 9))],
     supply(399999),
-    [squadron(lamp, lamp, spark), snake(spark, 'turn_1001', 8, 'left', 380, 0.27)],
-    [carousel(whirl, needle, 9), pincer(hoops, [600])],
+    [squadron(hoops, whirl, spark), snake(spark, 'turn_1001', 8, 'left', 380, 0.27)],
+    [mixed(needle, 3, carousel(whirl, spark, 9)), pincer(hoops, [600])],
     supply(399997),
-    [hold(lamp, abreast(2, 420)), lanes(fork, 6, 2)],
-    [hold(hoops, abreast(3, 280)), hold(lamp, [[0, 130]]), twins(spark, 'climb_1001', 7, 430)],
+    [hold(lamp, abreast(2, 420)), mixed(fork, 3, lanes(spark, 6, 2))],
+    supply(399997),
+    [hold(hoops, abreast(2, 420)), hold(lamp, [[0, 130]]), twins(spark, 'climb_1001', 7, 430)],
   ],
   // The carrier returns, and its squadrons with it.
   80: [
@@ -140,6 +142,6 @@ export const light = (): Record<number, Wave[]> => ({
     [squadron(hoops, hoops, fork), snake(spark, 'slope_1001', 8, 'left', 400)],
     [hold(lamp, abreast(2, 460)), raid(needle, 10, 'side_1001', 0.26)],
     supply(399997),
-    boss(9021001),
+    heralded(boss(9021001), () => twins(spark, 'climb_1001', 7, 430, 0.28)),
   ],
 });

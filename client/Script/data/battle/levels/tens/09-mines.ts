@@ -6,7 +6,8 @@ import {
   champion,
   columns,
   convoy,
-  duel,
+  escorted,
+  heralded,
   hold,
   lanes,
   later,
@@ -41,7 +42,7 @@ export const mines = (): Record<number, Wave[]> => ({
     [hold(layer, [[0, 0]]), snake(drone, 'turn_1001', 11, 'left', 350, 0.27)],
     [hold(shark, abreast(2, 420)), vee(drone, 9)],
     supply(399999),
-    [carousel(layer, drone, 10), twins(shard, 'turn_1002', 3, 420)],
+    [carousel(layer, drone, 10), twins(shard, 'turn_1002', 4, 420)],
     [vee(shark, 3, 0, 190), stairs(ember, 9, 'left', 0.2)],
     supply(399997),
     [hold(layer, abreast(2, 460)), twins(drone, 'braid_1001', 9, 0, 0.28)],
@@ -50,7 +51,7 @@ export const mines = (): Record<number, Wave[]> => ({
   // Charges: one hit sweeps the screen.
   82: [
     [vee(shard, 9), hold(shark, abreast(2, 420)), later(1.6, columns(charge, [0], 1))],
-    [snake(drone, 'curve_1001', 12, 'left', 250, 0.27), hold(layer, [[200, 0]])],
+    [snake(drone, 'bow_1001', 12, 'left', 250, 0.27), hold(layer, [[200, 0]])],
     supply(399997),
     [carousel(shark, drone, 10), pincer(shark, [600])],
     [hold(layer, abreast(2, 440)), lanes(ember, 5, 2)],
@@ -65,12 +66,12 @@ export const mines = (): Record<number, Wave[]> => ({
   ],
   // Mines in the way of a heavy plane.
   83: [
-    [hold(layer, abreast(2, 440)), snake(shard, 'curve_1001', 8, 'left', 250)],
+    [hold(layer, abreast(2, 440)), snake(shard, 'bow_1001', 8, 'left', 250)],
     [hold(shark, [[0, 0]]), rain(drone, 14, 0.18)],
     supply(399999),
     [squadron(layer, shark, ember), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
-    duel(champion(3091001, 'boss_4103_1'), () =>
+    escorted(champion(4081001, 'boss_4103_1'), () =>
       together(pincer(shark, [220]), twins(drone, 'turn_1002', 4, 420)),
     ),
   ],
@@ -100,22 +101,25 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(shark, arrow(3)), raid(drone, 12, 'side_1001', 0.22)],
     [squadron(spinner, shark, shard), twins(drone, 'climb_1001', 5, 430)],
-    boss(4101001, 'boss_4103_1'),
+    heralded(boss(4101001, 'boss_4103_1'), () => twins(drone, 'climb_1001', 7, 430, 0.28)),
   ],
   // Demolition.
   86: [
-    [mixed(shard, 4, twins(drone, 'braid_1001', 12, 0, 0.25)), hold(shark, [[0, 60]])],
-    [mixed(bomb, 9, lanes(drone, 9, 3, 0.27)), hold(shark, abreast(2, 520))],
+    [mixed(shard, 3, twins(drone, 'braid_1001', 12, 0, 0.25)), hold(shark, [[0, 60]])],
+    [mixed(ember, 3, mixed(bomb, 9, lanes(drone, 9, 3, 0.27))), hold(shark, abreast(2, 520))],
     supply(399998),
     [mixed(bomb, 11, carousel(shark, drone, 11)), twins(drone, 'climb_1001', 7, 430, 0.28)],
-    [mixed(bomb, 6, rain(drone, 24, 0.12)), hold(layer, [[0, 0]])],
+    [mixed(shard, 4, mixed(bomb, 6, rain(drone, 24, 0.12))), hold(layer, [[0, 0]])],
     [
       columns(drone, [-390, -195, 0, 195, 390], 4, 0.4),
       later(1.6, columns(charge, [-95], 1)),
       pincer(shark, [620]),
     ],
     supply(399999),
-    [mixed(bomb, 8, snake(drone, 'curve_1001', 15, 'left', 250, 0.27)), hold(shark, [[220, 0]])],
+    [
+      mixed(ember, 3, mixed(bomb, 8, snake(drone, 'bow_1001', 15, 'left', 250, 0.27))),
+      hold(shark, [[220, 0]]),
+    ],
     [
       mixed(ember, 4, twins(drone, 'braid_1001', 13, 0, 0.24)),
       hold(shark, arrow(3, 260)),
@@ -130,14 +134,14 @@ export const mines = (): Record<number, Wave[]> => ({
     [hold(layer, abreast(2, 640)), vee(ember, 7), hold(shark, [[0, 40]])],
     supply(399997),
     together(
-      duel(champion(3081001, 'boss_4104_1'), () => twins(drone, 'turn_1002', 6, 420)),
+      heralded(champion(4061001, 'boss_4104_1'), () => twins(drone, 'turn_1002', 6, 420)),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),
   ],
   // Sharks circle.
   88: [
     [carousel(shark, drone, 10), pincer(shark, [600])],
-    [hold(shark, arrow(3)), snake(ember, 'curve_1001', 8, 'left', 250, 0.27)],
+    [hold(shark, arrow(3)), snake(ember, 'bow_1001', 8, 'left', 250, 0.27)],
     supply(399999),
     [convoy(shark, 'patrol_2001', 3, 'left', 0, 1.2), twins(drone, 'braid_1001', 8, 0, 0.28)],
     [squadron(layer, shark, shard), twins(drone, 'climb_1001', 4, 430)],
@@ -149,7 +153,7 @@ export const mines = (): Record<number, Wave[]> => ({
   // Nothing is left out.
   89: [
     [squadron(layer, shark, shard), raid(drone, 9, 'side_1001', 0.26)],
-    [hold(spinner, abreast(2, 420)), vee(ember, 9)],
+    [hold(spinner, abreast(2, 420)), vee(drone, 9)],
     supply(399999),
     [hold(shark, arrow(3)), twins(drone, 'braid_1001', 8, 0, 0.28)],
     rockets(rocket, [0, -300, 300], 0.7),
@@ -169,6 +173,6 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(layer, shark, drone), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
-    boss(9051001),
+    heralded(boss(9051001), () => twins(drone, 'climb_1001', 7, 430, 0.28)),
   ],
 });

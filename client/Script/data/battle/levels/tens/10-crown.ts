@@ -6,7 +6,7 @@ import {
   champion,
   columns,
   convoy,
-  duel,
+  heralded,
   hold,
   lanes,
   later,
@@ -37,14 +37,14 @@ const [lamp, layer] = [3161001, 3181001];
 export const crowns = (): Record<number, Wave[]> => ({
   // The outer guard.
   91: [
-    [hold(lancer, abreast(2, 420)), snake(guardsman, 'curve_1001', 11, 'left', 250, 0.27)],
-    [squadron(crown, lancer, guardsman), twins(needle, 'turn_1002', 3, 420)],
+    [hold(lancer, [[0, 0]]), snake(guardsman, 'bow_1001', 11, 'left', 250, 0.27)],
+    [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
     supply(399999),
-    [hold(herald, [[0, 0]]), vee(fork, 9)],
+    [hold(herald, [[0, 0]]), mixed(fork, 3, vee(guardsman, 9))],
     [carousel(crown, guardsman, 10), twins(seed, 'climb_1001', 3, 430)],
     supply(399997),
-    [hold(lancer, arrow(3)), lanes(guardsman, 8, 2, 0.27)],
-    [squadron(crown, herald, needle), twins(guardsman, 'climb_1001', 6, 430)],
+    [hold(herald, abreast(2, 420)), lanes(guardsman, 8, 2, 0.27)],
+    [squadron(crown, herald, seed), twins(guardsman, 'climb_1001', 6, 430)],
   ],
   // Lancers in front, rockets behind.
   92: [
@@ -60,22 +60,22 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // The gatekeeper.
   93: [
-    [hold(lancer, abreast(2, 420)), snake(needle, 'curve_1001', 9, 'left', 250, 0.27)],
+    [hold(lancer, abreast(2, 420)), snake(needle, 'bow_1001', 9, 'left', 250, 0.27)],
     [hold(herald, [[0, 0]]), vee(seed, 9)],
     supply(399999),
     [squadron(crown, lancer, fork), twins(guardsman, 'climb_1001', 5, 430)],
     supply(399997),
-    duel(champion(3081001, 'boss_4103_1'), (side) =>
+    heralded(champion(4101001, 'boss_4103_1'), (side) =>
       together(hold(lancer, [[330 * side, -40]]), twins(guardsman, 'turn_1002', 4, 420)),
     ),
   ],
   // Lamps and mines.
   94: [
-    [hold(lamp, abreast(2, 460)), rain(guardsman, 14, 0.18)],
+    [hold(lamp, [[0, 0]]), rain(guardsman, 14, 0.18)],
     [hold(layer, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
     supply(399999),
-    [squadron(lamp, herald, guardsman), twins(needle, 'turn_1002', 3, 420)],
-    [hold(lancer, abreast(2, 420)), lanes(fork, 6, 2)],
+    [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
+    [hold(herald, abreast(2, 420)), lanes(fork, 6, 2)],
     supply(399997),
     [carousel(layer, guardsman, 10), pincer(lancer, [600])],
     [hold(lamp, abreast(2, 460)), vee(seed, 9), later(2, columns(charge, [0], 1))],
@@ -87,16 +87,16 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    boss(4111001, 'boss_4101_1'),
+    heralded(boss(4111001, 'boss_4101_1'), () => twins(guardsman, 'climb_1001', 6, 430)),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
-    [mixed(needle, 4, twins(diver, 'braid_1001', 12, 0, 0.25)), hold(herald, [[0, 60]])],
-    [mixed(fork, 4, lanes(kite, 9, 3, 0.27)), hold(lancer, abreast(2, 520))],
+    [mixed(seed, 3, twins(diver, 'braid_1001', 12, 0, 0.25)), hold(herald, [[0, 60]])],
+    [mixed(fork, 3, lanes(kite, 9, 3, 0.27)), hold(lancer, abreast(2, 520))],
     supply(399998),
     [carousel(crown, moth, 11), twins(dart, 'climb_1001', 7, 430, 0.28)],
-    [mixed(fork, 5, rain(diver, 24, 0.12)), hold(herald, [[0, 0]])],
-    [snake(kite, 'curve_1001', 15, 'left', 250, 0.27), hold(lancer, [[220, 0]])],
+    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, [[0, 0]])],
+    [mixed(seed, 3, snake(kite, 'bow_1001', 15, 'left', 250, 0.27)), hold(lancer, [[220, 0]])],
     supply(399999),
     [
       columns(moth, [-390, -195, 0, 195, 390], 4, 0.4),
@@ -108,11 +108,11 @@ export const crowns = (): Record<number, Wave[]> => ({
   // The inner guard.
   97: [
     [hold(crown, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
-    [hold(herald, abreast(2, 420)), vee(needle, 9)],
+    [hold(herald, abreast(2, 420)), mixed(needle, 3, vee(guardsman, 9))],
     supply(399999),
     [squadron(crown, lancer, guardsman), twins(fork, 'climb_1001', 4, 430)],
     supply(399997),
-    duel(champion(3091001, 'boss_4103_1'), () =>
+    heralded(champion(4091001, 'boss_4103_1'), () =>
       together(pincer(herald, [220]), twins(guardsman, 'turn_1002', 4, 420)),
     ),
   ],
@@ -121,7 +121,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     [convoy(crown, 'march_2001', 2, 'left', 0, 2.2), columns(guardsman, [-360, 360], 7, 0.3)],
     [hold(lancer, abreast(2, 420)), vee(seed, 9)],
     supply(399999),
-    [convoy(crown, 'march_2001', 2, 'left', 180, 2), snake(guardsman, 'curve_1001', 9, 'left', 300, 0.27)],
+    [convoy(crown, 'march_2001', 2, 'left', 180, 2), snake(guardsman, 'bow_1001', 9, 'left', 300, 0.27)],
     rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
     [hold(herald, abreast(2, 420)), twins(guardsman, 'climb_1001', 7, 430, 0.28)],
     supply(399997),
@@ -130,12 +130,12 @@ export const crowns = (): Record<number, Wave[]> => ({
   // The throne room.
   99: [
     [squadron(crown, lancer, seed), raid(guardsman, 8, 'side_1001', 0.28)],
-    [hold(herald, abreast(2, 420)), snake(needle, 'slope_1001', 8, 'left', 400, 0.27)],
+    [hold(herald, abreast(2, 420)), mixed(needle, 3, snake(guardsman, 'slope_1001', 9, 'left', 400, 0.27))],
     supply(399999),
     [carousel(crown, fork, 9), pincer(lancer, [600])],
     [hold(layer, [[0, 0]]), lanes(seed, 6, 2), twins(guardsman, 'climb_1001', 4, 430)],
     rockets(rocket, [0, -300, 300, -150, 150], 0.6),
-    [squadron(crown, herald, needle), twins(guardsman, 'turn_1002', 5, 420)],
+    [squadron(crown, herald, seed), twins(guardsman, 'turn_1002', 5, 420)],
     supply(399997),
     [hold(crown, abreast(2, 460)), hold(lancer, [[0, 60]]), twins(guardsman, 'braid_1001', 7, 0)],
   ],
@@ -144,6 +144,6 @@ export const crowns = (): Record<number, Wave[]> => ({
     [squadron(crown, lancer, guardsman), twins(seed, 'turn_1002', 3, 420)],
     supply(399999, -150),
     supply(399997, 150),
-    boss(9071001),
+    heralded(boss(9071001), () => twins(guardsman, 'climb_1001', 7, 430, 0.28)),
   ],
 });
