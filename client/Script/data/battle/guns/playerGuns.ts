@@ -79,8 +79,7 @@ const mainGuns: Table<GunRow> = {
   1010103: gun(20100401, 750, { BurstNum: '3=100', gunValue: 40000 }),
   1010104: gun(20100401, 500, { BurstNum: '2=100', gunValue: 40000 }),
   1010105: gun(20100401, 250),
-  // Three that burn as one: their bases are low.
-  1011101: { ...beam(103401, 750187), bulletNum: 3, shootScopeAngel: '89;90;91' },
+  1011101: beam(103401, 750187),
 };
 
 /** Ten angles from `first` on. */
