@@ -12,6 +12,11 @@ import { Quad } from './Quad';
 
 const viewOf = (node: Node) => node.view as NodeView | null;
 
+/** Seconds that a held picture above all stays once it is let go: what has come below it may still be opening. */
+const farewell = 0.35;
+/** The last of them, in which it fades. */
+const fadeTime = 0.15;
+
 /** Mirrors the scene on the screen. Only nodes that have changed are looked at. */
 export class Stage implements Output {
   readonly pages: Pages;
@@ -20,6 +25,8 @@ export class Stage implements Output {
   private root: Node | null = null;
   /** What showed when `hold` was called. */
   private held: Piece | null = null;
+  /** Seconds that it stays yet, if it lies above all. */
+  private heldFor: number | null = null;
   private readonly changedNodes: Node[] = [];
   private readonly reorderedNodes = new Set<Node>();
 
@@ -81,6 +88,7 @@ export class Stage implements Output {
   draw(dt: number): void {
     this.takeRoot();
     this.place(dt);
+    this.fadeHeld(dt);
     // One by one, so that a node that can't be drawn doesn't keep the others from it for ever.
     for (const node of this.reorderedNodes) {
       this.reorderedNodes.delete(node);
@@ -99,8 +107,8 @@ export class Stage implements Output {
     return (this.renderer.canvas as HTMLCanvasElement).toDataURL();
   }
 
-  hold(): void {
-    this.letGo();
+  hold(seconds?: number): void {
+    this.dropHeld();
     if (this.renderer.gl.isContextLost()) return;
     const { width, height } = screen.frame;
     const texture = RenderTexture.create({ width, height, resolution: this.renderer.resolution });
@@ -111,12 +119,25 @@ export class Stage implements Output {
     quad.bounds.set(-x, -y, x, y);
     quad.texture = texture;
     held.element = quad;
-    this.top.addChildAt(held, 0);
+    this.heldFor = seconds ?? null;
+    this.top.addChildAt(held, seconds ? this.top.children.length : 0);
   }
 
   letGo(): void {
+    if (this.heldFor === null) this.dropHeld();
+    else this.heldFor = Math.min(this.heldFor, farewell);
+  }
+
+  private fadeHeld(dt: number): void {
+    if (this.heldFor === null || !this.held) return;
+    this.heldFor -= dt;
+    this.held.alpha = Math.min(1, this.heldFor / fadeTime);
+    if (this.heldFor <= 0) this.dropHeld();
+  }
+
+  private dropHeld(): void {
     const { held } = this;
-    this.held = null;
+    this.held = this.heldFor = null;
     held?.destroy();
     held?.element?.texture.destroy(true);
   }

@@ -28,8 +28,11 @@ export interface Output {
   draw(dt: number): void;
   /** What shows now, as the address of a PNG picture that holds it all. */
   capture(): string;
-  /** Leaves what shows now in view, below all that comes, until `letGo`. */
-  hold(): void;
+  /**
+   * Leaves what shows now in view, below all that comes, until `letGo`. With a time it lies above all, for so many
+   * seconds at most, and fades away.
+   */
+  hold(seconds?: number): void;
   letGo(): void;
 }
 

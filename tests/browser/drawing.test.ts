@@ -186,6 +186,16 @@ test('what showed last stays in view, below all that comes, until it is let go',
   expect(await after('director.output.letGo()')).toEqual(background);
 });
 
+test('what showed last lies above all that comes for a while, and fades away', async () => {
+  await show('Order and opacity');
+  const after = async (step: string) => {
+    await page.evaluate(`{ const { director } = scene; director.pause(); ${step}; }`);
+    return (await look())(0, 230);
+  };
+  expect(await after('director.output.hold(60); director.root.clearChildren()')).toEqual(gold);
+  expect(await after('director.output.letGo(); director.advance(0.4)')).toEqual(background);
+});
+
 test('masks show the inside of a shape, or the outside', async () => {
   await show('Masks and shapes');
   const at = await look();

@@ -1,6 +1,7 @@
 import { bundles, director } from 'engine';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Session } from './Session';
@@ -109,6 +110,17 @@ test('the guide leads through every try of the first battle, and ends with it', 
   await session.see('HomeUI');
   await session.play(1);
   expect(screens()).not.toContain('GuideLayer');
+});
+
+test('a battle takes the place of all that is open in the hall', async () => {
+  await session.enter();
+  session.launch.openHall();
+  await session.see('HomeUI');
+  UIMgr.SubSubUI('SignInUI');
+  await session.see('SignInUI');
+  session.launch.startFight(1);
+  await session.see('GameUI');
+  expect(screens()).not.toContain('SignInUI');
 });
 
 test('who comes back the next day gets the data of that day, once', async () => {

@@ -26,23 +26,26 @@ const { UI_MAIN, UI_DEFEAT, UI_LOADING, UI_GAME } = GamesUINameEnum;
 
 /** The server is told that the level began so many seconds ago. */
 const head = 100;
+/** The battle stays in view until its result shows, at most for so many seconds. */
+const resultDelay = 1;
 
 // --- to the hall ---
 
 export function openHall(launch: GameLanch, result: backToHallEnum): void {
+  const isNewWin = result === backToHallEnum.win && isNewLevel();
+  const isLost = result === backToHallEnum.lose;
+  if (isNewWin || isLost) director.output?.hold(resultDelay);
   if (leaveBattle(launch)) releaseLast();
   launch.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
   WskMgr.ins.showTrouble();
-  if (result === backToHallEnum.win) reportWin();
-  if (result === backToHallEnum.lose) UIMgr.SubSubUI(UI_DEFEAT, null, null, null, null, UIFLOOR_THREE);
+  if (isNewWin) passRequest.send(GameMgr.ins.level, AlgoMath.getDrivePlaneId());
+  if (isLost) UIMgr.SubSubUI(UI_DEFEAT, null, null, null, null, UIFLOOR_THREE);
 }
 
 /** Only the first win of the newest level counts. */
-function reportWin(): void {
-  const { gameFightMode, fightLevel, gameInfo, level } = GameMgr.ins;
-  const next = (gameInfo.mainLevelInfo?.level ?? 0) + 1;
-  if (gameFightMode !== FightModeEnum.MAIN || fightLevel !== next) return;
-  passRequest.send(level, AlgoMath.getDrivePlaneId());
+function isNewLevel(): boolean {
+  const { gameFightMode, fightLevel, gameInfo } = GameMgr.ins;
+  return gameFightMode === FightModeEnum.MAIN && fightLevel === (gameInfo.mainLevelInfo?.level ?? 0) + 1;
 }
 
 // --- into a battle ---
@@ -67,13 +70,11 @@ function leadBeginner(screen: GameUI): void {
 /** The same level once more: what it has loaded stays. */
 export function againGame(launch: GameLanch, level: number): void {
   closeHall(launch);
-  leaveBattle(launch);
   load(launch, level, () => play(launch, UIMgr.createUI<GameUI>(UI_GAME)));
 }
 
 export function nextGame(launch: GameLanch): void {
   closeHall(launch);
-  leaveBattle(launch);
   releaseLast();
   const level = GameMgr.ins.getGameLevel();
   if (!DataMgr.ins.getLevelLoadingInfo(level, GameMgr.ins.gameFightMode)) return launch.openHall();
@@ -100,11 +101,21 @@ function play(launch: GameLanch, screen: GameUI | null): void {
 
 // --- leaving ---
 
-/** It stays in view until the doors of the loading screen have closed over it. */
+/**
+ * Whatever is open goes: the hall, what has opened over it, and a battle before. It stays in view until the doors of the
+ * loading screen have closed over it.
+ */
 function closeHall(launch: GameLanch): void {
   director.output?.hold();
+  leaveBattle(launch);
   launch.MainUI?.closeUI();
   launch.MainUI = null;
+  for (const screen of Object.values(UIMgr.ins.openingUI)) {
+    if (screen.ui_closeing) continue;
+    // A closing clip would play over its own picture.
+    screen.node.active = false;
+    screen.closeUI();
+  }
 }
 
 /** Takes the battle's screen down, and the guide that led through it; false if there is none. */
@@ -114,6 +125,7 @@ export function leaveBattle(launch: GameLanch): boolean {
   if (!screen) return false;
   launch.getComponent(starGuide)?.removeGuide();
   screen.node.destroy();
+  UIMgr.ins.removeOpeningUI(UI_GAME);
   PoolMgr.clearGamePool();
   return true;
 }

@@ -41,10 +41,14 @@ export const loading = prefab('LoadingUI', () => {
   const text = caption('lbl', { text: '0%', look: 'goldNumber', size: 48, y: 36 });
   const screen = part(LoadingUI, { lbl: text.getComponent(Label), isPlayAnimation: true });
   const covers = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
-  return node('LoadingUI', { with: [covers, screen, part(Animation, { clips: [close, open] })] }, [
-    door('down', 1),
-    door('up', 0),
-    sprite('ring', { picture: 'GamePictures/hall/ring', with: [spin(24)] }),
-    panel('bj_jiazai', { width: 620, height: 190 }, [text, loadingBar('pb', { width: 520, y: -36 })]),
-  ]);
+  return node(
+    'LoadingUI',
+    { with: [covers, screen, part(Animation, { clips: [close, open], playOnLoad: true })] },
+    [
+      door('down', 1),
+      door('up', 0),
+      sprite('ring', { picture: 'GamePictures/hall/ring', with: [spin(24)] }),
+      panel('bj_jiazai', { width: 620, height: 190 }, [text, loadingBar('pb', { width: 520, y: -36 })]),
+    ],
+  );
 });

@@ -1,4 +1,4 @@
-import { Button, Label, type Node, register, type Skeleton } from 'engine';
+import { Button, director, Label, type Node, register, type Skeleton } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -35,6 +35,7 @@ export class DefeatUI extends TemplateUI {
   }
 
   override start(): void {
+    director.output?.letGo();
     this.initUI();
     this.victory?.set(0, 'enter');
     this.victory?.queue(0, 'idle', true);
@@ -65,8 +66,8 @@ export class DefeatUI extends TemplateUI {
 
   touchAgain(): void {
     if (this.ui_closeing) return;
-    this.touchClose();
     GameMgr.ins.retryGame();
+    this.touchClose();
   }
 
   touchClose(): void {

@@ -1,4 +1,4 @@
-import { Animation, director, type Label, ProgressBar, register } from 'engine';
+import { director, type Label, ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -26,7 +26,6 @@ export class LoadingUI extends TemplateUI {
     this.show(0, 1);
     this.node.off('finished', undefined, this);
     this.node.once('finished', () => this.loading(Number(this.ui_data)), this);
-    this.getComponent(Animation)?.play('loading_close');
   }
 
   /** A restart may close it while it still opens: then it loads nothing. */

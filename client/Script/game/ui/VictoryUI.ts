@@ -1,4 +1,4 @@
-import { type Node, register, type Skeleton, tween } from 'engine';
+import { director, type Node, register, type Skeleton, tween } from 'engine';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
@@ -11,6 +11,7 @@ export class VictoryUI extends RewardBaseUI {
   victory: Skeleton | null = null;
 
   override start(): void {
+    director.output?.letGo();
     this.initUI();
     this.closeRanks();
     celebrate(this.victory);
