@@ -2,7 +2,9 @@ import type { Component } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { isInBattle } from 'client/Script/launch/isInBattle';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -28,7 +30,9 @@ export class MainLevelPassHandler implements IHandler {
     redraw('HomeUI');
     shownScreen<Hall>('MainUI')?.updateUIUnlock();
     shownScreen<LevelMap>('LevelUI')?.setLevel(GameMgr.ins.level);
-    showRewards(showReward, GamesUINameEnum.UI_VICTORY);
+    // It may come late, after a lost connection: nothing stops the finger that flies.
+    if (isInBattle()) GameUtil.showReward(showReward);
+    else showRewards(showReward, GamesUINameEnum.UI_VICTORY);
   }
 
   /** A replay has displaced the level to play: it is put back. */

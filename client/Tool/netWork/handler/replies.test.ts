@@ -195,6 +195,12 @@ describe('main levels', () => {
       ['VictoryUI', [gold(5), gold(6)]],
     ]);
     expect(info.mainLevelInfo).toEqual(passed);
+    // The answer comes late, and the next battle has begun.
+    GameLanch.ins.GameUI = {} as GameLanch['GameUI'];
+    expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', reply).at(-1)).toEqual([
+      'gains',
+      [gold(5), gold(6)],
+    ]);
     const failed = { ...reply, passSuccess: false, mainLevelInfo: { level: 9 } };
     expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', failed)).toEqual([]);
     expect(info.mainLevelInfo!.level).toBe(4);
