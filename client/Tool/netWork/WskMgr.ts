@@ -251,7 +251,7 @@ export class WskMgr {
     socket.onerror = ({ type }) => isCurrent() && console.error('WebSocket error:\n', type);
     socket.onclose = ({ code }) => {
       if (!isCurrent()) return;
-      console.warn('WebSocket closed:', code);
+      if (this.connectStatus !== NetEnum.CLOSED) console.warn('WebSocket closed:', code);
       this.onClose();
     };
     return socket;

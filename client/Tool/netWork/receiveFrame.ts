@@ -34,7 +34,7 @@ function fail(connection: WskMgr, cmd: number, subCmd: number, envelope: MyExter
   else if (connection.restartErrorList.includes(status)) connection.netErrorRestartGame();
   else {
     const text = statusText(responseStatus);
-    console.warn(`Command ${cmd}, ${subCmd} was refused:`, status, text, validMsg);
+    console.log(`Command ${cmd}, ${subCmd} was refused:`, status, text, validMsg);
     HandleMgr.dispatch(cmd, subCmd, nothing, text, responseStatus);
   }
 }

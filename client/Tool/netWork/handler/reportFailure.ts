@@ -1,7 +1,6 @@
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 
-/** Logs the text of a refused request and shows it as a toast. */
+/** Tells the player why a request was refused. */
 export function reportFailure(errorMsg: string): void {
-  console.warn(errorMsg);
   GameUtil.showTips(errorMsg);
 }
