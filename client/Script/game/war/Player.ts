@@ -3,6 +3,7 @@ import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { mul } from 'client/Tool/define/decimals';
+import CommonRes from 'client/Script/data/CommonRes';
 import GameExcel from 'client/Script/data/GameExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
@@ -300,6 +301,8 @@ export class Player extends CollisionObject {
     if (row?.die_effect && layer) {
       const effect = ResUtil.playEffectInNode(row.die_effect, layer, true, this.container.position);
       if (effect?.width && this.node.width) effect.scale = this.node.width / effect.width;
+      // Small enemies end with the same effect: this one is to be heard among theirs.
+      ResUtil.playEffectInNode(CommonRes.res.plane_die_effect.path, layer, true, this.container.position);
     }
     if (row?.die_sound) AudiosMgr.play(row.die_sound);
   }
