@@ -10,7 +10,7 @@ const cover = (tab: number): Node =>
     `btn_stop${tab}`,
     {
       picture: plain,
-      ...{ color: 0x071024, opacity: 130, width: 188, height: 150, x: (tab - 3) * 192, y: -10 },
+      ...{ color: 0x071024, opacity: 130, width: 188, height: 168, x: (tab - 3) * 192, y: -1 },
       ...{ press: 'none', tap: 'touchStop', data: String(tab) },
     },
     [iconSprite('lock', 'lock', 64)],

@@ -127,7 +127,7 @@ export const chest = (): Node =>
     [
       sprite('pad', { picture: 'GamePictures/fx/pad_gold', y: 10, scale: 0.95 }),
       node('treasureBox', { scale: 0.82, with: [part(Skeleton, { data: idleChest })] }),
-      waitingDot('redDot_fullBoxBtn', RedPathEnum.Root_treasureBox, { x: 96, y: 92 }),
+      waitingDot('redDot_fullBoxBtn', RedPathEnum.Root_treasureBox, { x: 94, y: 58 }),
     ],
   );
 

@@ -1,4 +1,4 @@
-import { Label, type Node, register } from 'engine';
+import { Button, Label, type Node, register } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { showList } from 'client/Tool/GridList/showList';
 import { viewListView } from 'client/Tool/GridList/viewListView';
@@ -49,6 +49,14 @@ export class MailUI extends TemplateUI {
       this.lbl_old.text = `${i18nMgr.t('tips_mailUpperlimit')}  ${length}/${CommonExcel.common.mailLimit}`;
     }
     showList(this.viewListView, length);
+    this.offer('btn_ok', false);
+    this.offer('btn_del', true);
+  }
+
+  /** A button for all mails of a kind is grey while there are none. */
+  private offer(name: string, isReceived: boolean): void {
+    const button = this.fc(`all/${name}`, Button);
+    if (button) button.interactable = this.idsOf(isReceived).length > 0;
   }
 
   /** The list's delegate. */
@@ -61,15 +69,19 @@ export class MailUI extends TemplateUI {
     return GameMgr.ins.gameInfo.emailInfos ?? [];
   }
 
+  private idsOf(isReceived: boolean): number[] {
+    return this.all.filter(({ receiveTime }) => receiveTime > 0 === isReceived).map(({ id }) => id);
+  }
+
   touchAllOKEnd(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    const ids = this.all.filter(({ receiveTime }) => !receiveTime).map(({ id }) => id);
+    const ids = this.idsOf(false);
     if (ids.length) void WskMgr.ins.sendEmailReceiveReward(ids);
   }
 
   touchAllDeleteEnd(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    const ids = this.all.filter(({ receiveTime }) => receiveTime > 0).map(({ id }) => id);
+    const ids = this.idsOf(true);
     if (ids.length) void WskMgr.ins.sendEmailDelete(ids);
   }
 

@@ -129,6 +129,7 @@ export class SettingUI extends TemplateUI {
   }
 
   touchBind(): void {
+    this.showLanguages(false);
     this.bindNode.active = true;
     this.bindFun.initUI();
   }
