@@ -7,8 +7,9 @@ import { tables, type Table } from './Table';
 const scrap = { 1: '1=100', 2: '1=200', 3: '3=2', 4: '3=4' };
 /** A new piece rolls 5 to 10 % of its base on top, with luck up to 20 %. */
 const roll = '1=500_1000=9000;2=1000_2000=1000';
-/** The first gun needs the help. */
-const starterRoll = '1=6000_7000=9000;2=7000_10000=1000';
+/** Of the beam, which is the weakest gun. Only the one that everybody starts with does without. */
+const beamRoll = '1=6000_7000=9000;2=7000_10000=1000';
+const beam = 11;
 const noRoll = '1=0_0=10000';
 
 /** What the pieces of a slot have in common. */
@@ -44,7 +45,9 @@ function equip(): Table<EquipRow> {
           typeUp: 2,
           ...(guns && { gunId: guns }),
           repeatToItemList: scrap[quality],
-          ...(type === 2 ? { hp: value, rangeHp: roll } : { atk: value, rangeAtk: roll }),
+          ...(type === 2
+            ? { hp: value, rangeHp: roll }
+            : { atk: value, rangeAtk: type === 1 && family === beam ? beamRoll : roll }),
           ...bySlot[type]!(family),
           icon: equipIcon(type, family),
           name: `EquipExcel_equip_name_${id}`,
@@ -71,7 +74,7 @@ function equip(): Table<EquipRow> {
   };
   table[20001] = { ...armour, ...named(20001), hp: 5, rangeHp: noRoll, isNoWeaing: 1 };
   // … and what a new pilot wears.
-  table[10002] = { ...gun, rangeAtk: starterRoll, defaultEquip: 1 };
+  table[10002] = { ...gun, rangeAtk: noRoll, defaultEquip: 1 };
   table[20002] = { ...armour, name: named(20002).name, rangeHp: noRoll, defaultEquip: 1 };
   return table;
 }
