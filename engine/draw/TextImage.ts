@@ -1,13 +1,13 @@
 import { ImageSource, Texture } from 'pixi.js';
 import { Label } from '../widgets/Label';
 import type { TextLook } from '../widgets/TextLook';
+import { isTurned, visualOrder } from '../widgets/text/direction';
 import { capHeight, cssFont } from '../widgets/text/fonts';
 import type { Line, Run } from '../widgets/text/layout';
 
 const largest = 4096;
 /** Canvases grow in steps, so that a counter keeps its texture from one number to the next. */
 const step = 16;
-const rightToLeft = /[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufeff]/;
 
 const css = (color: number, opacity = 1) =>
   `rgb(${color >> 16} ${(color >> 8) & 255} ${color & 255} / ${opacity})`;
@@ -63,21 +63,22 @@ export class TextImage {
     const { block, outline, shadow } = look;
     const size = block.size * scale;
     const fontOf = (run: Run) => cssFont(run.face, size, run.text);
-    const turned = line.runs.some((run) => rightToLeft.test(run.text));
-    pen.direction = turned ? 'rtl' : 'ltr';
     pen.textAlign = 'left';
     pen.lineJoin = 'round';
-    const runs = turned ? [...line.runs].reverse() : line.runs;
+    const runs = visualOrder(line.runs);
     const widths = runs.map((run) => {
       pen.font = fontOf(run);
       return pen.measureText(run.text).width;
     });
     const spare = block.width * scale - widths.reduce((sum, width) => sum + width, 0);
-    const start = Math.round(left + spare * { left: 0, center: 0.5, right: 1 }[look.align]);
+    // Wherever the text stands, its lines begin where the script does.
+    const begin = isTurned(look.text) ? 1 : 0;
+    const start = Math.round(left + spare * { left: begin, center: 0.5, right: 1, start: begin }[look.align]);
     const write = (how: (run: Run, x: number, baseline: number) => void) => {
       let x = start;
       for (const [i, run] of runs.entries()) {
         pen.font = fontOf(run);
+        pen.direction = run.direction;
         how(run, x, Math.round(top + (block.leading * scale + capHeight(run.face) * size) / 2));
         x += widths[i];
       }

@@ -1,5 +1,5 @@
 import { register } from '../scene/registry';
-import { clampText, layOut, shrink, type TextBlock } from './text/layout';
+import { clampText, shrink, type TextBlock } from './text/layout';
 import { TextLook } from './TextLook';
 
 /** 'none': the node takes the text's size. Otherwise the text keeps to the node's size: smaller, or cut short. */
@@ -48,13 +48,10 @@ export class Label extends TextLook {
   protected fitText(): TextBlock {
     const { node, size, wrap, lineHeight } = this;
     const runs = [{ text: this.text, face: { font: this.font, bold: this._bold } }];
-    if (this._fit !== 'none' && node.width > 0) {
-      const box = { width: node.width, height: node.height || Infinity };
-      return (this._fit === 'shrink' ? shrink : clampText)(runs, size, box, wrap > 0, lineHeight);
-    }
-    const block = layOut(runs, size, wrap, lineHeight);
-    node.setSize(wrap || block.width, block.height);
-    return block;
+    if (this._fit === 'none' || node.width <= 0) return this.spread(runs);
+    const box = { width: node.width, height: node.height || Infinity };
+    if (this._fit === 'clamp') return clampText(runs, size, box, wrap > 0, lineHeight);
+    return this.even(runs, shrink(runs, size, box, wrap > 0, lineHeight));
   }
 }
 

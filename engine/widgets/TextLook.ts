@@ -1,8 +1,9 @@
 import { type FontName, textScreen } from './text/fonts';
-import type { TextBlock } from './text/layout';
+import { balance, layOut, type Run, type TextBlock } from './text/layout';
 import { Look } from './Look';
 
-export type Align3 = 'left' | 'center' | 'right';
+/** 'start': where the script begins, left or right. */
+export type TextAlign = 'left' | 'center' | 'right' | 'start';
 export interface Outline {
   color: number;
   width: number;
@@ -27,7 +28,7 @@ export abstract class TextLook extends Look {
   private _text = '';
   private _font: FontName = 'body';
   private _size = 30;
-  private _align: Align3 = 'center';
+  private _align: TextAlign = 'center';
   private _wrap = 0;
   private _lineHeight = 1.2;
   private _outline: Outline | null = null;
@@ -61,12 +62,12 @@ export abstract class TextLook extends Look {
     this.refit();
   }
 
-  get align(): Align3 {
+  get align(): TextAlign {
     return this._align;
   }
-  set align(value: Align3) {
+  set align(value: TextAlign) {
     this._align = value;
-    this.redraw();
+    this.refit();
   }
 
   /** Width at which lines break; 0: they don't. */
@@ -128,4 +129,16 @@ export abstract class TextLook extends Look {
 
   /** Breaks the lines, and gives the node its size. */
   protected abstract fitText(): TextBlock;
+
+  /** Gives the node the size of the text. */
+  protected spread(runs: readonly Run[]): TextBlock {
+    const block = this.even(runs, layOut(runs, this.size, this.wrap, this.lineHeight));
+    this.node.setSize(this.wrap || block.width, block.height);
+    return block;
+  }
+
+  /** In the middle of its place, a short last line looks lost. */
+  protected even(runs: readonly Run[], block: TextBlock): TextBlock {
+    return this._align === 'center' ? balance(runs, block) : block;
+  }
 }

@@ -26,7 +26,7 @@ export const dailyNotes = prefab('RecordUI', () => {
             caption('lbl', {
               key: `record_item_${i + 1}`,
               anchorX: 0,
-              align: 'left',
+              align: 'start',
               size: 30,
               wrap: 560,
               x: -244,

@@ -4,7 +4,7 @@ import { LongText } from 'client/Script/game/util/LongText';
 import { goldButton, popup, well } from 'content/kit';
 
 const width = 740;
-const lines = { align: 'left', wrap: width } as const;
+const lines = { align: 'start', wrap: width } as const;
 
 const paragraph = prefab('paragraph', () =>
   label('paragraph', { ...lines, size: 30, lineHeight: 1.3, color: 0xc3d5f0 }),

@@ -1,5 +1,6 @@
 import type { Node } from '../../scene/Node';
 import { Label } from '../../widgets/Label';
+import { isTurned } from '../../widgets/text/direction';
 import { textScreen } from '../../widgets/text/fonts';
 import type { TextLook } from '../../widgets/TextLook';
 import { Round } from '../Element';
@@ -33,7 +34,7 @@ export class TextView implements LookView {
 
   private draw(): void {
     const { component, object, quad } = this;
-    const { node, block, align } = component;
+    const { node, block, align, text } = component;
     if (!block.lines.some((line) => line.width)) {
       object.element = null;
       return;
@@ -41,7 +42,8 @@ export class TextView implements LookView {
     this.image ??= new TextImage();
     const place = this.image.paint(component, node.color, this.device.density * largerScale(node));
     const valign = component instanceof Label ? component.valign : 'center';
-    const spareX = (node.width - block.width) * { left: 0, center: 0.5, right: 1 }[align];
+    const start = isTurned(text) ? 1 : 0;
+    const spareX = (node.width - block.width) * { left: 0, center: 0.5, right: 1, start }[align];
     const spareY = (node.height - block.height) * { top: 0, center: 0.5, bottom: 1 }[valign];
     const x = -node.anchorX * node.width + spareX + place.x;
     const y = (node.anchorY - 1) * node.height + spareY + place.y;

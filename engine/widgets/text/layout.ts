@@ -23,32 +23,44 @@ export interface TextBlock {
   height: number;
 }
 
-/** Written without spaces, letter by letter. Korean has spaces. */
+/** Written without spaces, as is Thai. Korean has them. */
 const wide = '\u2e80-\u9fff\uf900-\ufaff\uff00-\uffef';
-const cjk = new RegExp(`[${wide}]`);
-const lettersAndWords = new RegExp(`[${wide}]|[^${wide}]+`, 'g');
+const thai = '\u0e00-\u0eff\u1780-\u17ff';
+const spaceless = new RegExp(`[${wide}${thai}]`);
+const isThai = new RegExp(`[${thai}]`);
+const scripts = new RegExp(`[${wide}]+|[^${wide}]+`, 'g');
 const notFirst = /^[、。，．！？：；）」』】〉》”’ー々っゃゅょッャュョ・…!?,.:;)\]%]/;
-const notLast = /[（「『【〈《“‘([]$/;
+const notLast = /[（「『【〈《“‘([]$|^[おご]$/;
+/** Japanese particles and endings make a phrase with the word before them, but not across a stop. */
+const ending = /^(?![おご]$)[\u3041-\u309f]+$/;
+const stop = /[、。！？：；…\s]$/;
 /** A word, with the signs that some languages set apart from it: "Prêt ?", "« Pilote »", "30 %". */
 const wordsWithSigns = /(?:« )?\S+(?: [:;!?»%]+(?!\S))*\s*|\s+/g;
-const spaceless = /[\u0e00-\u0eff\u1780-\u17ff]/;
 
-const segments = (text: string, granularity: 'word' | 'grapheme'): string[] =>
-  'Segmenter' in Intl
-    ? Array.from(new Intl.Segmenter('th', { granularity }).segment(text), ({ segment }) => segment)
-    : [...text];
+const segmenter = (granularity: 'word' | 'grapheme') =>
+  'Segmenter' in Intl ? new Intl.Segmenter('th', { granularity }) : null;
+const [words, letters] = [segmenter('word'), segmenter('grapheme')];
+const cut = (text: string, into: Intl.Segmenter | null): string[] =>
+  into ? Array.from(into.segment(text), ({ segment }) => segment) : [...text];
 
 /** Letters as one sees them: with their vowel signs and accents. */
-const lettersOf = (text: string) => segments(text, 'grapheme');
+const lettersOf = (text: string) => cut(text, letters);
 
-/** Where a word of letters may be broken: signs keep to what they belong to. */
-function partsOf(word: string): string[] {
+/** Whether no line may end between two parts of a text. */
+const belongs = (part: string, last: string, keepsPhrases: boolean): boolean =>
+  !part.trim() ||
+  notFirst.test(part) ||
+  notLast.test(last) ||
+  (keepsPhrases && ending.test(part) && !stop.test(last)) ||
+  (isThai.test(part) && lettersOf(part).length === 1);
+
+/** Where a text without spaces may be broken: between words. */
+function partsOf(word: string, keepsPhrases: boolean): string[] {
   const parts: string[] = [];
-  for (const chunk of word.match(lettersAndWords)!) {
-    for (const part of spaceless.test(chunk) ? segments(chunk, 'word') : [chunk]) {
+  for (const chunk of word.match(scripts)!) {
+    for (const part of spaceless.test(chunk) ? cut(chunk, words) : [chunk]) {
       const last = parts.at(-1) ?? '';
-      const holds = last && (notLast.test(last) || notFirst.test(part) || !part.trim());
-      if (holds) parts[parts.length - 1] += part;
+      if (last && belongs(part, last, keepsPhrases)) parts[parts.length - 1] += part;
       else parts.push(part);
     }
   }
@@ -56,43 +68,78 @@ function partsOf(word: string): string[] {
 }
 
 /** Cuts a text where a line may break; spaces stay at the end of their piece. */
-const pieces = (text: string): string[] =>
+const pieces = (text: string, keepsPhrases: boolean): string[] =>
   (text.match(wordsWithSigns) ?? []).flatMap((word) =>
-    cjk.test(word) || spaceless.test(word) ? partsOf(word) : word,
+    spaceless.test(word) ? partsOf(word, keepsPhrases) : word,
   );
 
+/** Cuts runs into stretches with these texts, which together are theirs. */
+export function cutRuns(runs: readonly Run[], texts: readonly string[]): Run[][] {
+  let [current, from] = [0, 0];
+  return texts.map((text) => {
+    const stretch: Run[] = [];
+    for (let left = text.length; left > 0;) {
+      const run = runs[current];
+      const part = run.text.slice(from, from + left);
+      if (part) stretch.push({ ...run, text: part });
+      left -= part.length;
+      from += part.length;
+      if (from === run.text.length) [current, from] = [current + 1, 0];
+    }
+    return stretch;
+  });
+}
+
+/** What stands between the line ends of a text. */
+function paragraphsOf(runs: readonly Run[]): Run[][] {
+  const paragraphs: Run[][] = [[]];
+  for (const run of runs) {
+    for (const [i, text] of run.text.split(/\r?\n/).entries()) {
+      if (i) paragraphs.push([]);
+      if (text) paragraphs.at(-1)!.push({ ...run, text });
+    }
+  }
+  return paragraphs;
+}
+
+/** Without the spaces at the end. */
+function visibleWidth(runs: readonly Run[], size: number): number {
+  const { text, face } = runs.at(-1)!;
+  const whole = runs.reduce((sum, run) => sum + textWidth(run.text, run.face, size), 0);
+  return whole - textWidth(text.slice(text.trimEnd().length), face, size);
+}
+
 /** Breaks runs into lines no wider than `wrap` (0: only at line ends in the text). */
-export function breakLines(runs: readonly Run[], size: number, wrap: number): Line[] {
+export function breakLines(runs: readonly Run[], size: number, wrap: number, keepsPhrases = false): Line[] {
   let line: Line = { runs: [], width: 0 };
   const lines = [line];
   const next = () => lines.push((line = { runs: [], width: 0 }));
-  const put = (run: Run, text: string, width: number) => {
+  const put = (run: Run, text = run.text) => {
     const last = line.runs.at(-1);
     if (last && last.face === run.face && last.color === run.color) last.text += text;
     else line.runs.push({ ...run, text });
-    line.width += width;
+    line.width += textWidth(text, run.face, size);
   };
   const room = wrap + 0.01;
+  const putLetters = (run: Run) => {
+    for (const letter of lettersOf(run.text)) {
+      const own = textWidth(letter, run.face, size);
+      if (letter !== ' ' && line.width && line.width + own > room) next();
+      put(run, letter);
+    }
+  };
 
-  for (const run of runs) {
-    for (const [i, paragraph] of run.text.split(/\r?\n/).entries()) {
-      if (i) next();
-      if (!wrap) {
-        if (paragraph) put(run, paragraph, textWidth(paragraph, run.face, size));
-        continue;
-      }
-      for (const piece of pieces(paragraph)) {
-        const width = textWidth(piece, run.face, size);
-        const visible = piece.endsWith(' ') ? textWidth(piece.trimEnd(), run.face, size) : width;
-        if (line.width && line.width + visible > room) next();
-        if (visible <= room) put(run, piece, width);
-        else {
-          for (const letter of lettersOf(piece)) {
-            const own = textWidth(letter, run.face, size);
-            if (letter !== ' ' && line.width && line.width + own > room) next();
-            put(run, letter, own);
-          }
-        }
+  for (const [i, paragraph] of paragraphsOf(runs).entries()) {
+    if (i) next();
+    // A word may change its look on the way.
+    const text = paragraph.map((run) => run.text).join('');
+    const words = wrap ? cutRuns(paragraph, pieces(text, keepsPhrases)) : [paragraph];
+    for (const word of words) {
+      const visible = wrap && visibleWidth(word, size);
+      if (line.width && line.width + visible > room) next();
+      for (const run of word) {
+        if (visible <= room) put(run);
+        else putLetters(run);
       }
     }
   }
@@ -109,8 +156,14 @@ function trimEnd(line: Line, size: number): void {
   }
 }
 
-export function layOut(runs: readonly Run[], size: number, wrap: number, lineHeight: number): TextBlock {
-  const lines = breakLines(runs, size, wrap);
+export function layOut(
+  runs: readonly Run[],
+  size: number,
+  wrap: number,
+  lineHeight: number,
+  keepsPhrases = false,
+): TextBlock {
+  const lines = breakLines(runs, size, wrap, keepsPhrases);
   const leading = size * lineHeight;
   return {
     lines,
@@ -119,6 +172,20 @@ export function layOut(runs: readonly Run[], size: number, wrap: number, lineHei
     width: Math.max(...lines.map((line) => line.width)),
     height: lines.length * leading,
   };
+}
+
+/** Breaks the lines of a text anew, so that they are about as long as each other. */
+export function balance(runs: readonly Run[], block: TextBlock): TextBlock {
+  const { size, lines, leading } = block;
+  let best = block;
+  let [low, high] = [block.width / 2, block.width];
+  while (lines.length > 1 && high - low > size / 2) {
+    const width = (low + high) / 2;
+    const narrower = layOut(runs, size, width, leading / size, true);
+    if (narrower.lines.length > lines.length || breaksWords(narrower, runs)) low = width;
+    else [best, high] = [narrower, width];
+  }
+  return best;
 }
 
 const oneLineDownTo = 0.7;
@@ -150,7 +217,7 @@ function breaksWords(block: TextBlock, runs: readonly Run[]): boolean {
   const words = new Set(runs.flatMap((run) => run.text.split(/\s+/)));
   return block.lines.some((line) => {
     const end = line.runs.at(-1)?.text.split(/\s+/).at(-1);
-    return !!end && !words.has(end) && !cjk.test(end) && !spaceless.test(end);
+    return !!end && !words.has(end) && !spaceless.test(end);
   });
 }
 

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { textWidth, type Face } from './fonts';
-import { clampText, layOut, shrink, type TextBlock } from './layout';
+import { visualOrder } from './direction';
+import { balance, clampText, layOut, shrink, type TextBlock } from './layout';
 import { readMarkup } from './markup';
 
 const body: Face = { font: 'body', bold: false };
@@ -32,9 +33,10 @@ describe('line breaks', () => {
     ],
     ['before a sign that a number follows', 'hasar %30 can', width('hasar %'), ['hasar', '%30', 'can']],
     ['at spaces in Korean', '출격 준비', 90, ['출격', '준비']],
-    ['between Chinese letters, but not before a stop', '出撃準備。完了', 120, ['出撃準', '備。完了']],
+    ['between Japanese words, but not before a stop', '出撃準備。完了', 170, ['出撃準備。', '完了']],
     ['between Thai words, with their signs', 'พร้อมไหม?', 90, ['พร้อม', 'ไหม?']],
-    ['nor after an opening bracket', '出撃「準備」', 90, ['出撃', '「準', '備」']],
+    ['not before a Thai word of one letter', 'เล่นเกมนี้', 110, ['เล่น', 'เกมนี้']],
+    ['nor after an opening bracket', '出撃「準備」', 130, ['出撃', '「準備」']],
     ['nowhere without a width', 'one two three', 0, ['one two three']],
   ])('come %s', (_, text, wrap, lines) => {
     expect(linesOf(layOut(run(text), 30, wrap, 1.2))).toEqual(lines);
@@ -56,6 +58,28 @@ describe('line breaks', () => {
       [['now', undefined]],
     ]);
   });
+});
+
+test('a word is not broken where its colour changes', () => {
+  const runs = readMarkup('wave <color=#6beba6>1</c>/20, <b>Bo</b>ss', 'body');
+  expect(linesOf(layOut(runs, 30, textWidth('wave 1/', body, 30), 1.2))).toEqual(['wave', '1/20,', 'Boss']);
+});
+
+test.each([
+  ['a <color=#fff>b</color> c', ['a ', 'b', ' c']],
+  ['المهام <color=#fff>0</color>/100 اليوم', [' اليوم', '0', '/100', 'المهام ']],
+  ['ينقص <color=#fff>+25% قوة</color>.', ['.', ' قوة', '+25%', 'ينقص ']],
+])('the colours of "%s" stand in the order of its script', (text, order) => {
+  expect(visualOrder(readMarkup(text, 'body')).map((run) => run.text)).toEqual(order);
+});
+
+test('balanced lines are as many, and whole words', () => {
+  const even = (text: string, wrap: number) => linesOf(balance(run(text), layOut(run(text), 30, wrap, 1.2)));
+  expect(even('Please try it again later', textWidth('Please try it again', body, 30))).toEqual([
+    'Please try it',
+    'again later',
+  ]);
+  expect(even('Nutzungsvereinbarung ja', 280)).toEqual(['Nutzungsvereinbarung', 'ja']);
 });
 
 describe('a text in a box', () => {

@@ -1,4 +1,4 @@
-import { register } from 'engine';
+import { Label, register } from 'engine';
 import { FloatingToast } from './FloatingToast';
 
 /** Room in the frame around the text, its shadow included. */
@@ -8,7 +8,8 @@ const margin = { x: 140, y: 78 };
 export class showTips extends FloatingToast {
   override initUI(): void {
     super.initUI();
-    const { width, height, scale } = this.lbl_str;
+    const { width, height } = this.lbl_str.getComponent(Label)!.block;
+    const { scale } = this.lbl_str;
     this.bg.find('frame')?.setSize(width * scale + margin.x, height * scale + margin.y);
   }
 }
