@@ -114,10 +114,22 @@ export const closeButton = (name: string, props: Partial<IconButtonProps> = {}):
 /** A round button of the hall, with its name below. */
 export function roundButton(
   name: string,
-  props: IconButtonProps & Words & { paint?: 'blue' | 'violet' | 'gold'; label?: string },
+  props: IconButtonProps & Words & { paint?: 'blue' | 'violet' | 'gold'; label?: string; room?: number },
   children: readonly (Node | null)[] = [],
 ): Node {
-  const { icon, size = 110, paint = 'blue', key, text, label = 'lbl', tap, data, onTap, ...place } = props;
+  const {
+    icon,
+    size = 110,
+    paint = 'blue',
+    key,
+    text,
+    label = 'lbl',
+    room = 156,
+    tap,
+    data,
+    onTap,
+    ...place
+  } = props;
   const picture = kit(paint === 'blue' ? 'round' : `round_${paint}`);
   const full = paint === 'violet' ? 156 / 132 : 134 / 110;
   const named = key !== undefined || text !== undefined;
@@ -135,7 +147,7 @@ export function roundButton(
     [
       iconSprite('icon', icon, size * 0.66, { y: 2 }),
       named
-        ? caption(label, { key, text, look: 'over', size: 27, bold: false, y: -size / 2 - 18, width: 144 })
+        ? caption(label, { key, text, look: 'over', size: 27, bold: false, y: -size / 2 - 18, width: room })
         : null,
       ...children,
     ],

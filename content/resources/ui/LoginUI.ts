@@ -52,7 +52,8 @@ export const loginScreen = prefab('LoginUI', () => {
       startButton('btn_touristLogin', { key: 'loginUI_enter', y: 272, tap: 'touchTouristLogin' }),
       startButton('btn_login', { key: 'titleRegUI_login', y: 272, tap: 'touchEnd' }),
       roundButton('btn_SwitchAccounts', {
-        ...{ icon: 'friends', size: 100, key: 'switch_title', x: 366, y: 152, tap: 'touchSwitchAccounts' },
+        ...{ icon: 'friends', size: 100, key: 'switch_title', room: 208 },
+        ...{ x: 366, y: 152, tap: 'touchSwitchAccounts' },
       }),
       terms(line),
       roundButton('btn_BEBUG', {

@@ -93,7 +93,7 @@ export function filters(): Node {
         }),
         sign
           ? iconSprite('icon', sign, 62)
-          : caption('lbl', { key: 'tips_equipAll', look: 'title', width: 110 }),
+          : caption('lbl', { key: 'tips_equipAll', look: 'title', width: 126 }),
       ],
     ),
   );

@@ -6,7 +6,7 @@ export const missions: Texts = {
   task_StoryTile: 'Story',
   task_AchieveTile: 'Achievements',
   task_DailyGet: 'sa chests ngayong araw',
-  task_daily_time: 'Bagong missions in',
+  task_daily_time: 'New missions in',
   task_achievePoint: 'Achievement points:',
   task_storyChapter: 'Chapter {1}',
   task_storyStay: '<color=#0fffff>Abangan</color>',

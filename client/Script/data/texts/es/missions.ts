@@ -6,7 +6,7 @@ export const missions: Texts = {
   task_StoryTile: 'Historia',
   task_AchieveTile: 'Logros',
   task_DailyGet: 'en los cofres de hoy',
-  task_daily_time: 'Nuevas misiones en',
+  task_daily_time: 'Nuevas en',
   task_achievePoint: 'Puntos de logro:',
   task_storyChapter: 'Capítulo {1}',
   task_storyStay: '<color=#0fffff>Continuará</color>',

@@ -6,7 +6,7 @@ export const missions: Texts = {
   task_StoryTile: 'ストーリー',
   task_AchieveTile: '実績',
   task_DailyGet: '本日の宝箱',
-  task_daily_time: '次のミッションまで',
+  task_daily_time: '次の更新まで',
   task_achievePoint: '実績ポイント：',
   task_storyChapter: '第{1}章',
   task_storyStay: '<color=#0fffff>続きをお楽しみに</color>',

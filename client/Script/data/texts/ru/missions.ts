@@ -6,7 +6,7 @@ export const missions: Texts = {
   task_StoryTile: 'Сюжет',
   task_AchieveTile: 'Достижения',
   task_DailyGet: 'в сундуках дня',
-  task_daily_time: 'Новые задания через',
+  task_daily_time: 'Новые через',
   task_achievePoint: 'Очки достижений:',
   task_storyChapter: 'Глава {1}',
   task_storyStay: '<color=#0fffff>Продолжение следует</color>',

@@ -56,7 +56,7 @@ export const account: Texts = {
   selectServer_maintenance: 'ปิดปรับปรุง',
   selectServer_mine: 'เซิร์ฟของฉัน',
   selectServer_switched: 'กำลังบินไป {1}',
-  serverList_tips_fail: 'โหลดรายชื่อเซิร์ฟเวอร์ไม่ได้ กรุณาลองใหม่ภายหลัง',
+  serverList_tips_fail: 'โหลดรายชื่อเซิร์ฟเวอร์ไม่ได้ กรุณาลองใหม่',
 
   tips_SettingTile: 'ข้อมูลนักบิน',
   tips_SettingLan: 'ภาษา',

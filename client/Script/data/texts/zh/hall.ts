@@ -62,7 +62,7 @@ export const hall: Texts = {
   record_item_2: '天天签到：累计签到满2、7、14、23天，就能打开当月的宝箱。',
   record_item_3: '你不在时，中队会往挂机宝箱里装补给，记得在装满前领走。',
   record_item_4: '邮件里的东西要趁没过期赶紧领。',
-  record_item_5: '每个排行榜都能点三个赞，点赞有金币拿。',
+  record_item_5: '每个排行榜都能点三个赞，点赞得金币。',
   record_item_6: '多余的零件就拿去升级装备，每一级都算数。',
   record_item_7: '每段航程的尽头都有BOSS等着，给它留个技能。',
 

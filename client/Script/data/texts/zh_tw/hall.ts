@@ -63,7 +63,7 @@ export const hall: Texts = {
   record_item_3: '你不在時，中隊會把補給裝進掛機寶箱，記得在裝滿前領走。',
   record_item_4: '信件裡的東西，趁過期前趕快領。',
   record_item_5: '每個排行榜可以按三個讚，按讚就有金幣。',
-  record_item_6: '多的零件就拿去升級裝備，每一級都有差。',
+  record_item_6: '多的零件拿去升級裝備，每級都有差。',
   record_item_7: '每段航程的盡頭都有BOSS在等你，留個技能伺候它。',
 
   tips_helpTile: '戰機遭擊落',
