@@ -1,4 +1,5 @@
 import { hostSystem } from './hostBridge';
+import { languageCodeOf } from './languageCode';
 
 /** What the game runs on. */
 class Device {
@@ -15,11 +16,9 @@ class Device {
     return this.system === 'ios' || /iPhone|iPad|iPod/.test(globalThis.navigator?.userAgent ?? '');
   }
 
-  /** Language and region, such as "de-DE"; "zh-Hant" wherever Chinese is written in the traditional way. */
+  /** Language and region, such as "de-DE". */
   get languageCode(): string {
-    const locale = localeOf(globalThis.navigator?.language || 'en').maximize();
-    if (locale.language === 'zh' && locale.script === 'Hant') return 'zh-Hant';
-    return `${oldCodes[locale.language] ?? locale.language}-${locale.region ?? ''}`;
+    return languageCodeOf(globalThis.navigator?.language || 'en');
   }
 
   /** The bare language, such as "de". */
@@ -36,17 +35,5 @@ class Device {
     globalThis.navigator?.vibrate?.(milliseconds);
   }
 }
-
-/** Not every device gives a name that is one. */
-function localeOf(name: string): Intl.Locale {
-  try {
-    return new Intl.Locale(name);
-  } catch {
-    return new Intl.Locale('en');
-  }
-}
-
-/** Devices say "id" for Indonesian and "fil" for Filipino, the language list "in" and English of the Philippines. */
-const oldCodes: Record<string, string> = { id: 'in', fil: 'en', tl: 'en' };
 
 export const device = new Device();

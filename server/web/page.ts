@@ -7,6 +7,7 @@ export const page = (title: string, content: string, language = 'en') => `<!doct
   <style>
     body { margin: 0; min-height: 100vh; display: grid; place-content: center; text-align: center;
       font: 1.2rem system-ui, sans-serif; color: #d8f4ff; background: #0c1a2b; }
+    h1 { font-size: 1.5rem; overflow-wrap: anywhere; hyphens: auto; }
     button { font: inherit; font-weight: 700; padding: 0.6em 2em; border: 0; border-radius: 0.4em;
       color: #2b1a00; background: #ffc83d; cursor: pointer; }
     input { display: block; box-sizing: border-box; width: 100%; margin: 0.6em 0; padding: 0.6em; font: inherit;

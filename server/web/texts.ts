@@ -1,12 +1,12 @@
 import Language, { findLanguage, loadTexts } from 'client/Script/data/Language';
 import type { Texts } from 'client/Script/data/texts/Texts';
+import { languageCodeOf } from 'client/Tool/languageCode';
 
 /** The first language of a browser's list that the game speaks. */
 function languageOf(list: string): string {
-  for (const tag of list.toLowerCase().split(',')) {
-    const code = tag.split(';')[0].trim().replace('-', '_');
-    // "zh_tw" is one of the game's own codes.
-    const match = findLanguage(code, code) || findLanguage('', code.split('_')[0]);
+  for (const entry of list.split(',')) {
+    const code = languageCodeOf(entry.split(';')[0].trim()).toLowerCase().replace('-', '_');
+    const match = findLanguage(code, code.split('_')[0]);
     if (match) return match;
   }
   return 'en';

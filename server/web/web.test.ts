@@ -120,7 +120,7 @@ test('an order is paid once, on a page, and doubles the first time', async () =>
     expect(await (await fetch(payUrl)).text()).toContain('Pay $9.99');
     const press = () => fetch(payUrl, { method: 'POST', body: new URLSearchParams({ order: orderCode }) });
     await Promise.all([press(), press()]);
-    expect(await (await fetch(payUrl)).text()).toContain('Paid');
+    expect(await (await fetch(payUrl)).text()).toContain('Purchase successful');
     expect(await player.ask(...asks.checkOrder, { orderCode, orderToken: 't' })).toMatchObject({
       orderStatus: 0,
       orderToken: 't',
@@ -139,6 +139,7 @@ test('an order is paid once, on a page, and doubles the first time', async () =>
 test.each([
   ['de-AT,de;q=0.9', 'lang="de"', 'Das Spiel'],
   ['zh-TW', 'lang="zh-tw"', '<h2>'],
+  ['id-ID', 'lang="in-id"', 'Perjanjian'],
   ['nl,*', 'lang="en"', 'The Game'],
 ])('the terms come in a language of "%s"', async (languages, language, heading) => {
   const { address } = await open();

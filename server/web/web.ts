@@ -56,8 +56,9 @@ const routes: Record<string, ((visit: Visit) => Page | undefined | Promise<Page 
   'GET /api/getHistoryServer': (visit) => json(history(visit)),
   'POST /register': ({ world, body }) => json(register(world, ...credentials(body))),
   'POST /login': ({ world, body }) => json(logIn(world, ...credentials(body))),
-  'GET /pay': ({ world, query }) => html(payPage(world, query.get('order') ?? '')),
-  'POST /pay': ({ world, body }) => html(pay(world, body)),
+  'GET /pay': async ({ world, query, languages }) =>
+    html(await payPage(world, query.get('order') ?? '', languages)),
+  'POST /pay': async ({ world, body, languages }) => html(await pay(world, body, languages)),
   'GET /delete': async ({ languages }) => html(await deletePage(languages)),
   'POST /delete': async ({ world, body, languages }) => html(await deleteAccount(world, body, languages)),
   'GET /terms': async ({ languages }) => html(await termsPage(languages)),
