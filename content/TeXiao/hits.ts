@@ -1,5 +1,6 @@
-import { plain, prefab } from 'engine';
+import { type Node, part, plain, prefab } from 'engine';
 import { family } from 'content/families';
+import { Sized } from 'content/YuZhiTi/Sized';
 import { effect, type Layer } from './effect';
 
 /** The colours in which shots, flashes and hits are drawn. */
@@ -10,6 +11,12 @@ const glow = (ink: Ink, scale: number): Layer => ({
   opacity: [190, 0],
   look: { scale },
 });
+
+/** As large as the weapon is good that shows it. */
+function sized(made: Node): Node {
+  made.addComponent(part(Sized, { shown: made.name }));
+  return made;
+}
 
 /** The bullet turns and sizes its sparks, which have this name, at random. */
 const sparks = 'hit_normal';
@@ -24,7 +31,7 @@ const hitLooks: Record<string, [ink: Ink, size: number]> = {
   hit_normal_1_6: ['azure', 1.1],
   hit_normal_1_7: ['snow', 1.6],
   hit_normal_2_1: ['gold', 1.25],
-  hit_normal_2_2: ['lilac', 1.25],
+  hit_normal_2_2: ['azure', 1.25],
   hit_laser_1: ['cyan', 1.1],
   hit_skill_1001: ['cyan', 1.7],
   hit_missile_1: ['azure', 2],
@@ -37,10 +44,12 @@ export const hits = family(
   () => Object.keys(hitLooks),
   (name) => {
     const [ink, size] = hitLooks[name];
-    return effect(name, { length: 0.2, size: 60 }, [
-      glow(ink, 1.1 * size),
-      { name: sparks, picture: [`hit/${ink}_0`, `hit/${ink}_1`, `hit/${ink}_2`] },
-    ]);
+    return sized(
+      effect(name, { length: 0.2, size: 60 }, [
+        glow(ink, 1.1 * size),
+        { name: sparks, picture: [`hit/${ink}_0`, `hit/${ink}_1`, `hit/${ink}_2`] },
+      ]),
+    );
   },
 );
 
@@ -55,9 +64,9 @@ export const shotOut = prefab('shot_out', () =>
 /** Muzzle flashes by colour, size, and the distance between two; they point right. */
 const flashLooks: Record<string, [ink: Ink, size: number, apart?: number]> = {
   fire_normal_1_1: ['cyan', 1.3],
-  fire_normal_1_2: ['gold', 1.1],
+  fire_normal_1_2: ['snow', 1.1],
   fire_normal_1_3: ['azure', 1.8],
-  fire_normal_2_1: ['cyan', 1.35, 24],
+  fire_normal_2_1: ['snow', 1.35, 24],
   fire_skill_1001: ['cyan', 1.7],
   fire_skill_1012: ['lilac', 1.7],
   fire_skill_1013: ['mint', 1.7],
@@ -75,7 +84,7 @@ export const flashes = family(
     });
     const light: Layer = { picture: `glow/${ink}`, x: 6, scale: [0.6 * size, size], opacity: [150, 0] };
     const flames = apart ? [flash(apart / 2), flash(-apart / 2)] : [flash(0)];
-    return effect(name, { length: 0.1 }, [light, ...flames]);
+    return sized(effect(name, { length: 0.1 }, [light, ...flames]));
   },
 );
 

@@ -14,12 +14,15 @@ import {
 import { ShapeType } from 'client/Tool/collision/Shape';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import BulletExcel from 'client/Script/data/BulletExcel';
+import GunExcel from 'client/Script/data/GunExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
 import { laserHit1 } from 'client/Script/game/war/laserHit1';
 import { family } from 'content/families';
+import { Ignition, ignitions } from './Ignition';
+import { Sized } from './Sized';
 import { Tracer } from './Tracer';
 
 /** Length and width of what hits. */
@@ -81,7 +84,7 @@ const missile: Body = [54, 22];
 const beams: Record<string, [width: number, ink: string]> = {
   bullet_laser_1_1001: [26, 'cyan'],
   bullet_laser_1_3001: [26, 'gold'],
-  bullet_laser_1_4001: [26, 'mint'],
+  bullet_laser_1_4001: [44, 'mint'],
   bullet_laser_1_6001: [32, 'azure'],
   bullet_laser_1_7001: [36, 'lilac'],
   bullet_laser_4_1001: [22, 'snow'],
@@ -113,21 +116,6 @@ function bodyOf(name: string): Body {
   return single[name] ?? playerShots[player ?? ''] ?? missile;
 }
 
-/** A beam shoots up to its width at once. */
-const ignite: Clip = {
-  name: 'ignite',
-  length: 0.16,
-  tracks: [
-    {
-      path: 'beam',
-      property: 'scaleY',
-      keys: [
-        [0, 0.1, 'backOut'],
-        [0.16, 1],
-      ],
-    },
-  ],
-};
 /** Standing blasts: cones from the muzzle on, with the seconds for which they show. */
 const blasts: Record<string, { seconds: number; reach: number; width: number }> = {
   bullet_shotgun_101_1: { seconds: 0.18, reach: 640, width: 240 },
@@ -172,6 +160,29 @@ const smoke: ParticleData = {
 const trail = (length: number, rate: number): Node =>
   node('smoke', { x: -length, with: [part(Particles, { data: { ...smoke, rate } })] });
 
+/** The longest stream of a single gun. */
+const longest = 420;
+/** Shots that come in walls: one must see the enemy's through them. */
+const walls = { bullet_normal_5_3001: 200, bullet_normal_7_7001: 0, bullet_normal_18_6001: 0 };
+let streams: Map<string, number> | undefined;
+
+/** How long the player's shots are: each reaches to the next one, and less where very many fly side by side. */
+function streamOf(name: string): number {
+  if (streams) return streams.get(name) ?? 0;
+  streams = new Map();
+  const counts = new Map<string, number>();
+  for (const [, row] of rowsOf(GunExcel.gun)) {
+    const shot = BulletExcel.bullet[row.res]!.res;
+    const count = (row.bulletNum ?? 1) + (counts.get(shot) ?? 0);
+    counts.set(shot, count);
+    const pause = row.BurstNum ? Number(row.BurstNum.split('=')[1]) : (row.cycleTime ?? 0);
+    const way = row.AutoFollow ? 0 : (pause * (row.bulletSpeed ?? 0)) / 1000;
+    streams.set(shot, Math.min(way, longest / Math.max(1, count / 8), streams.get(shot) ?? longest));
+  }
+  for (const [wall, reach] of Object.entries(walls)) streams.set(wall, reach);
+  return streams.get(name) ?? 0;
+}
+
 /** Angle 0 points right: the pictures of shots, which point up, lie on their side. */
 function shot(name: string): Node {
   const [length, width] = bodyOf(name);
@@ -180,11 +191,18 @@ function shot(name: string): Node {
     trigger: true,
     ...(isRound ? { type: ShapeType.Sphere, radius: length / 2 } : { size: vec(length, width, depth) }),
   });
-  const isTracer = name.startsWith('bullet_normal_') || name === 'ef_skill_1001';
   return node(name, { group: groupOf(name), with: [body] }, [
     name.startsWith('bullet_missile_') ? trail(40, 60) : null,
-    sprite('shot', { picture: picture(name), angle: -90, with: isTracer ? [new Tracer()] : [] }),
+    flying(name),
   ]);
+}
+
+function flying(name: string): Node {
+  const isOurs = !name.startsWith('bullet_enemy_');
+  const isStream = name.startsWith('bullet_normal_') || name === 'ef_skill_1001' || name === 'ef_skill_1004';
+  const look = isStream ? part(Tracer, { shot: name, reach: streamOf(name) }) : part(Sized, { shown: name });
+  const kind = isStream ? 'tiled' : 'simple';
+  return sprite('shot', { picture: picture(name), angle: -90, kind, with: isOurs ? [look] : [] });
 }
 
 function blast(name: string): Node {
@@ -193,8 +211,10 @@ function blast(name: string): Node {
   const cone = [vec(-x, 20), vec(x, y), vec(x, -y), vec(-x, -20)];
   const body = part(Bullet, { trigger: true, type: ShapeType.Polygon, center: vec(x), points: cone });
   const motion = part(Animation, { clips: [open(seconds)] });
+  // Broader, but no longer than what it hurts.
+  const look = part(Sized, { shown: name, axis: 'scaleX' });
   return node(name, { group: groupOf(name), with: [body, motion] }, [
-    sprite('shot', { picture: picture(name), angle: -90, anchorY: 0 }),
+    sprite('shot', { picture: picture(name), angle: -90, anchorY: 0, with: [look] }),
   ]);
 }
 
@@ -210,12 +230,19 @@ function beam(name: string): Node {
   // A ball of light where it leaves the gun, and one where it is stopped.
   const ball = (name: string, props: Props = {}) =>
     sprite(name, { picture: `TeXiao/beam/${ink}`, width: width * 3, height: width * 3, ...props });
-  return node(name, { group: groupOf(name), with: [body, part(Animation, { clips: [ignite] })] }, [
-    sprite('beam', { picture: picture(name), ...light }, [
-      ball('mouth'),
-      ball('end', { x: beamLength, with: [new laserHit1()] }),
-    ]),
-  ]);
+  return node(
+    name,
+    {
+      group: groupOf(name),
+      with: [body, part(Animation, { clips: ignitions }), part(Ignition, { shown: name })],
+    },
+    [
+      sprite('beam', { picture: picture(name), ...light }, [
+        ball('mouth'),
+        ball('end', { x: beamLength, with: [new laserHit1()] }),
+      ]),
+    ],
+  );
 }
 
 /** All that guns fire. */

@@ -12,6 +12,7 @@ import { hudSprites } from 'content/art/battle/hud';
 import { pickupSprites } from 'content/art/battle/pickups';
 import { craftSprites, enemyTurn } from 'content/art/battle/sprites';
 import { wingMen } from 'content/art/battle/wingMen';
+import { hasPlainForm } from 'content/equipmentShots';
 
 /** Every bullet that the tables name. */
 const shots = new Set([
@@ -23,7 +24,8 @@ export const sheets: Sheet[] = [
   {
     name: 'battle',
     drawings: [
-      ...[...shots].map(drawShot),
+      ...[...shots].map((name) => drawShot(name)),
+      ...[...shots].filter(hasPlainForm).map((name) => drawShot(name, true)),
       ...pickupSprites,
       ...healthBars,
       ...hudSprites,

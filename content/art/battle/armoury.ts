@@ -6,26 +6,19 @@ import * as shots from './shots';
 /** A shot's picture: half its width, half its height, and how it is drawn. */
 type Look = [halfWidth: number, halfHeight: number, draw: () => string];
 
-const { cyan, gold, mint, azure, lilac, snow, magenta, orange, violet } = inks;
+const { cyan, gold, lilac, magenta, orange, violet } = inks;
 
-const bolt = (width: number, length: number, ink: InkName, darts = 4): Look => [
-  width * 1.8,
-  shots.tracerReach(length, darts),
-  // Gold ones shine less than what comes the other way.
-  () => `<g opacity="${ink === 'gold' ? 0.78 : 1}">${shots.tracer(width, length, inks[ink], darts)}</g>`,
-];
-
-/** A shot with a wake, which reaches back from the middle by `length`. */
-const fast = (width: number, length: number, ink: InkName, [x, y, draw]: Look): Look => [
-  Math.max(x, width),
-  Math.max(y, length),
-  () => shots.wake(width, length, inks[ink]) + draw(),
-];
-
-const pair = (gap: number, [x, y, draw]: Look): Look => [
-  x + gap,
-  y,
-  () => at(-gap, 0, draw()) + at(gap, 0, draw()),
+/** A link of the player's stream: its picture is as high as the way to the next one. */
+const link = (
+  outline: shots.Outline,
+  width: number,
+  length: number,
+  ink: InkName,
+  accent?: InkName,
+): Look => [
+  width * (accent ? 1.35 : 1.1),
+  (length * shots.stride) / 2,
+  () => shots.link(outline, width, length, inks[ink], accent && inks[accent]),
 ];
 
 /** On a dark ground of its own, as wide as the shot is by these shares. */
@@ -51,28 +44,31 @@ const enemyShots: Record<number, Look> = {
   15: [34, 100, () => at(0, -20, shots.rocket(76, orange, '#C9A0A0'))],
 };
 
-/** Colours and sizes of the player's shots go by the calibre, their shapes by the family. */
+/** Colours of the player's shots go by the calibre, their shapes by the family. */
 const calibres: InkName[] = ['cyan', 'cyan', 'gold', 'mint', 'azure', 'lilac', 'snow', 'gold'];
 
-const families: Record<number, (ink: InkName, calibre: number) => Look> = {
-  1: (ink) => bolt(16, 66, ink),
-  2: (ink, calibre) => bolt(12.5 + calibre * 0.5, 54 + calibre * 2, ink),
-  3: (ink) => bolt(8, 42, ink, 3),
-  4: (ink) => fast(11, 150, ink, [18, 38, () => shots.needle(11, 52, inks[ink])]),
-  5: (ink) => bolt(15, 50, ink, 3),
-  6: (ink) => fast(16, 110, ink, [24, 36, () => shots.shard(17, 46, inks[ink])]),
-  7: (ink) => [40, 34, () => shots.crescent(50, inks[ink])],
-  8: (ink) => fast(24, 130, ink, [38, 56, () => shots.needle(25, 76, inks[ink])]),
-  10: (ink) => pair(8, bolt(7, 48, ink, 3)),
-  11: (ink) => bolt(11, 40, ink, 2),
-  12: (ink) => pair(7, bolt(7, 50, ink, 2)),
-  13: (ink) => pair(9, bolt(10, 46, ink)),
-  14: (ink) => bolt(20, 108, ink, 2),
-  15: (ink) => bolt(24, 92, ink, 2),
-  16: (ink) => [24, 40, () => shots.shard(22, 50, inks[ink])],
-  17: (ink) => pair(12, [18, 42, () => shots.needle(11, 58, inks[ink])]),
-  18: (ink) => [60, 44, () => shots.crescent(76, inks[ink])],
+const families: Record<number, [outline: shots.Outline, width: number, length: number]> = {
+  1: ['leaf', 16, 50],
+  2: ['leaf', 22, 64],
+  3: ['arrow', 24, 48],
+  4: ['nib', 17, 52],
+  5: ['spear', 34, 78],
+  6: ['shard', 22, 44],
+  7: ['wing', 54, 46],
+  8: ['spear', 32, 80],
+  10: ['nib', 20, 56],
+  11: ['arrow', 22, 40],
+  12: ['leaf', 15, 44],
+  13: ['arrow', 30, 44],
+  14: ['spear', 34, 100],
+  15: ['spear', 38, 90],
+  16: ['shard', 26, 50],
+  17: ['wing', 42, 44],
+  18: ['wing', 116, 84],
 };
+
+/** Fine shots fly between glints of the other metal. */
+const accentOf = (ink: InkName): InkName => (ink === 'gold' ? 'snow' : 'gold');
 
 const beam = (width: number, ink: InkName): Look => [
   shots.beamPeriod / 2,
@@ -80,28 +76,42 @@ const beam = (width: number, ink: InkName): Look => [
   () => at(-shots.beamPeriod / 2, 0, shots.beam(width, inks[ink])),
 ];
 
-const seeker = (length: number, ink: InkName): Look => [
-  length * 0.45,
-  length * 1.1,
-  () => at(0, -length * 0.2, shots.seeker(length, inks[ink])),
+/** A missile, on the light that it draws behind it. */
+const missile = (length: number, ink: InkName, draw: () => string): Look => [
+  length * 0.5,
+  length * 2.2,
+  () => shots.plume(length * 0.3, length * 2.2, inks[ink]) + draw(),
 ];
 
-const rocket = (length: number, ink: InkName): Look => [
-  length * 0.5,
-  length * 1.3,
-  () => at(0, -length * 0.25, shots.rocket(length, inks[ink])),
+const seeker = (length: number, ink: InkName): Look =>
+  missile(length, ink, () => at(0, -length * 0.2, shots.seeker(length, inks[ink])));
+
+const rocket = (length: number, ink: InkName): Look =>
+  missile(length, ink, () => at(0, -length * 0.25, shots.rocket(length, inks[ink])));
+
+/** A heavy front that pushes through, with a plume behind it. */
+const ram = (width: number, ink: InkName, accent: InkName): Look => [
+  width * 0.8,
+  width * 1.1,
+  () =>
+    shots.plume(width * 0.3, width * 1.1, inks[ink]) +
+    at(0, -width * 0.1, shots.link('wing', width, width * 0.8, inks[ink], inks[accent])) +
+    at(0, width * 0.1, shots.link('wing', width * 0.7, width * 0.6, inks[accent])),
 ];
 
 /** Shots with a look of their own. */
 const single: Record<string, Look> = {
-  bullet_normal_4_2001: fast(26, 90, 'gold', [84, 62, () => shots.crescent(112, gold)]),
-  bullet_normal_17_2001: [74, 54, () => shots.crescent(98, gold)],
+  // Those that look for their targets.
+  bullet_normal_6_3001: seeker(54, 'mint'),
+  bullet_normal_6_5001: seeker(54, 'lilac'),
+  bullet_normal_7_3001: rocket(62, 'mint'),
+  bullet_normal_11_5001: link('arrow', 46, 62, 'lilac', 'gold'),
   // A ball in name only: whatever is round comes from the enemy.
-  bullet_normal_17_6001: fast(60, 150, 'snow', [84, 84, () => shots.star(50, 7, snow)]),
-  bullet_shotgun_101_1: [170, 325, () => at(0, 325, shots.buckshot(640, snow, 3))],
+  bullet_normal_17_6001: ram(150, 'snow', 'gold'),
+  bullet_shotgun_101_1: [170, 325, () => at(0, 325, shots.buckshot(640, cyan, 3))],
   bullet_laser_1_1001: beam(26, 'cyan'),
   bullet_laser_1_3001: beam(26, 'gold'),
-  bullet_laser_1_4001: beam(26, 'mint'),
+  bullet_laser_1_4001: beam(44, 'mint'),
   bullet_laser_1_6001: beam(32, 'azure'),
   bullet_laser_1_7001: beam(36, 'lilac'),
   bullet_laser_4_1001: beam(22, 'snow'),
@@ -114,18 +124,18 @@ const single: Record<string, Look> = {
   bullet_enemy_laser_5: beam(36, 'orange'),
   bullet_enemy_core_1: beam(60, 'violet'),
   bullet_enemy_core_2: beam(76, 'magenta'),
-  bullet_missile_13: rocket(50, 'gold'),
-  bullet_missile_16: seeker(54, 'cyan'),
-  bullet_missile_24: rocket(52, 'azure'),
-  bullet_missile_27: seeker(56, 'lilac'),
-  ef_skill_1001: bolt(30, 120, 'cyan', 2),
+  bullet_missile_13: rocket(64, 'gold'),
+  bullet_missile_16: seeker(66, 'cyan'),
+  bullet_missile_24: rocket(64, 'azure'),
+  bullet_missile_27: seeker(76, 'lilac'),
+  ef_skill_1001: link('leaf', 40, 96, 'cyan', 'gold'),
   ef_skill_1003: beam(44, 'cyan'),
-  ef_skill_1004: fast(22, 150, 'azure', [34, 66, () => shots.needle(22, 92, azure)]),
+  ef_skill_1004: link('nib', 42, 104, 'azure', 'gold'),
   ef_skill_1007_01: [520, 505, () => at(0, 505, shots.surge(1000, cyan, 5))],
   ef_skill_1007_02: [520, 505, () => at(0, 505, shots.surge(1000, lilac, 8))],
   ef_skill_1007_03: [520, 505, () => at(0, 505, shots.surge(1000, gold, 12))],
-  ef_skill_1008: [70, 54, () => shots.crescent(94, mint)],
-  ef_skill_1011: [52, 52, () => shots.star(29, 4, snow)],
+  ef_skill_1008: link('wing', 94, 66, 'mint', 'gold'),
+  ef_skill_1011: link('shard', 40, 60, 'snow', 'gold'),
   ef_skill_1012: beam(70, 'lilac'),
   ef_skill_1013: seeker(72, 'mint'),
   ef_skill_1014: beam(56, 'gold'),
@@ -134,27 +144,30 @@ const single: Record<string, Look> = {
   ef_skill_5002: rocket(84, 'cyan'),
 };
 
-function lookOf(name: string): Look | undefined {
+function lookOf(name: string, isPlain: boolean): Look | undefined {
   const [, enemy] = /^bullet_enemy_(\d+)$/.exec(name) ?? [];
   if (enemy) return enemyShots[Number(enemy)];
   const [, family, calibre] = /^bullet_normal_(\d+)_(\d+)$/.exec(name) ?? [];
   if (single[name] || !family) return single[name];
-  const size = Number(calibre) > 1000 ? Math.floor(Number(calibre) / 1000) : Number(calibre);
-  return families[Number(family)]?.(calibres[size % calibres.length], size);
+  const isHeavy = Number(calibre) > 1000;
+  const size = isHeavy ? 1 : 0.78;
+  const ink = calibres[(isHeavy ? Math.floor(Number(calibre) / 1000) : Number(calibre)) % calibres.length];
+  const [outline, width, length] = families[Number(family)];
+  return link(outline, width * size, length * size, ink, isPlain ? undefined : accentOf(ink));
 }
 
-/** The picture of a bullet by its name in the bullet table. */
-export function drawShot(name: string): Drawing {
-  const look = lookOf(name);
+/** The picture of a bullet by its name in the bullet table. Plain ones are for equipment of low quality. */
+export function drawShot(name: string, isPlain = false): Drawing {
+  const look = lookOf(name, isPlain);
   if (!look) throw new Error(`no shot is called "${name}"`);
   const [x, y, draw] = look;
   const [width, height] = [Math.ceil(x) * 2, Math.ceil(y) * 2];
   return {
-    name: `bullet/${name}`,
+    name: `bullet/${name}${isPlain ? '_plain' : ''}`,
     width,
     height,
     svg: () => picture(() => at(width / 2, height / 2, draw())),
-    // Nobody sees tracers and waves stand still.
-    density: name.startsWith('bullet_normal_') ? 0.75 : name.startsWith('ef_skill_1007') ? 0.4 : 1,
+    // Nobody sees waves stand still.
+    density: name.startsWith('ef_skill_1007') ? 0.4 : 1,
   };
 }

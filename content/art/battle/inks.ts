@@ -10,11 +10,11 @@ export interface Ink {
 
 /** The player's shots have rims of their own hue, the enemy's dark ones: so one tells them apart. */
 export const inks = {
-  cyan: { pale: '#BFF4FF', body: '#35CCFF', rim: '#0A3A94', halo: '#27B4FF' },
+  cyan: { pale: '#BFF4FF', body: '#35CCFF', rim: '#0C4FBC', halo: '#27B4FF' },
   gold: { pale: '#FFFBDC', body: '#FFF07E', rim: '#CFA83A', halo: '#FFDC4E' },
   mint: { pale: '#D6FFE6', body: '#4FF0A6', rim: '#0C7A5C', halo: '#2FDC96' },
-  azure: { pale: '#D2E2FF', body: '#5C94FF', rim: '#1B3AB0', halo: '#4478FF' },
-  lilac: { pale: '#E4E6FF', body: '#9AA2FF', rim: '#3A3CC8', halo: '#7078FF' },
+  azure: { pale: '#D8F4FF', body: '#46BCFF', rim: '#0D48CC', halo: '#2496FF' },
+  lilac: { pale: '#E8ECFF', body: '#A6B4FF', rim: '#3444CC', halo: '#6C80FF' },
   snow: { pale: '#FFFFFF', body: '#C4E8FF', rim: '#2F74B8', halo: '#8CCFFF' },
   magenta: { pale: '#FFC4E2', body: '#FF2C8E', rim: '#2A0222', halo: '#FF1583' },
   orange: { pale: '#FFE0B0', body: '#FF7A1A', rim: '#2C0A00', halo: '#FF4E00' },

@@ -18,27 +18,53 @@ export function orb(r: number, ink: Ink): string {
   );
 }
 
-/** From one dart of a tracer to the next, in lengths of a dart. */
-const stride = 1.16;
-/** The darts of a tracer from the one that hits backwards: how much is left of each. */
-const darts = [1, 0.88, 0.7, 0.48];
+/** Outlines of the player's shots, from -1 to 1 both ways. All fly point first. */
+const outlines = {
+  leaf: 'M0 -1C.7 -.5 1.15 -.1 .8 .34Q.5 .74 0 1Q-.5 .74 -.8 .34C-1.15 -.1 -.7 -.5 0 -1Z',
+  nib: 'M0 -1C.4 -.62 1 -.1 .86 1L0 .58L-.86 1C-1 -.1 -.4 -.62 0 -1Z',
+  arrow: 'M0 -1L1 .5L.38 .32L0 1L-.38 .32L-1 .5Z',
+  wing: 'M0 -1Q.62 -.62 1 .9Q.5 .1 0 .12Q-.5 .1 -1 .9Q-.62 -.62 0 -1Z',
+  shard: 'M0 -1L.95 -.3L.62 .5L.1 1L-.74 .42L-1 -.22Z',
+  spear: 'M0 -1Q.8 -.3 1 .12L.4 .2L.5 1L0 .7L-.5 1L-.4 .2L-1 .12Q-.8 -.3 0 -1Z',
+};
 
-/** How far a tracer reaches back from its first dart's middle. */
-export const tracerReach = (length: number, count: number) => length * (stride * count + 0.2);
+export type Outline = keyof typeof outlines;
 
-/** Darts behind each other, fading: a volley reaches to the next one, and all of them read as one stream. */
-export function tracer(width: number, length: number, ink: Ink, count = darts.length): string {
-  const end = tracerReach(length, count);
-  const fade = linear(0, 0, 0, end, [
-    [0, ink.body, 0.6],
-    [0.4, ink.body, 0.34],
-    [1, ink.body, 0],
-  ]);
-  const string = `<path d="M${n(-width * 0.3)} 0L0 ${n(end)}L${n(width * 0.3)} 0Z" fill="${fade}"/>`;
-  const chain = darts
-    .slice(0, count)
-    .map((left, i) => at(0, i * stride * length, dart(width, length, ink, left)));
-  return string + chain.reverse().join('');
+/** From one link of a stream to the next, in lengths of a link. */
+export const stride = 1.22;
+
+/** One link of the player's fire: laid behind each other, they are a stream. Fine ones fly between two glints. */
+export function link(outline: Outline, width: number, length: number, ink: Ink, accent?: Ink): string {
+  const layer = (w: number, l: number, fill: string, y = 0) =>
+    `<path transform="translate(0 ${n(y)}) scale(${n(w / 2)} ${n(l / 2)})" d="${outlines[outline]}" fill="${fill}"/>`;
+  const [light, core] = accent ? [0.95, 0.62] : [0.6, 0.46];
+  const glint =
+    ({ pale, rim }: Ink) =>
+    (x: number) =>
+      at(
+        x * width * 0.76,
+        length * 0.16,
+        [
+          [0.3, 0.66, rim],
+          [0.19, 0.56, pale],
+        ]
+          .map(
+            ([w, l, fill]) =>
+              `<path transform="scale(${n((+w * width) / 2)} ${n((+l * length) / 2)})" d="${outlines.leaf}" fill="${fill}"/>`,
+          )
+          .join(''),
+      );
+  return (
+    glow(0, 0, width * (accent ? 1.35 : 1.1), (length * stride) / 2, [
+      [0, ink.halo, light],
+      [0.5, ink.halo, light * 0.5],
+      [1, ink.halo, 0],
+    ]) +
+    (accent ? [-1, 1].map(glint(accent)).join('') : '') +
+    layer(width + 3, length + 4, ink.rim) +
+    layer(width, length, ink.body) +
+    layer(width * core, length * (core + 0.2), '#fff', -length * 0.04)
+  );
 }
 
 /** A leaf of light, pointed at both ends. */
@@ -60,20 +86,20 @@ function dart(width: number, length: number, ink: Ink, left: number): string {
   );
 }
 
-/** The light that a fast shot draws behind it. */
-export function wake(width: number, length: number, ink: Ink): string {
-  const plume = (half: number, end: number, color: string, opacity: number) => {
+/** The light that a missile draws behind it. */
+export function plume(width: number, length: number, ink: Ink): string {
+  const layer = (half: number, end: number, color: string, opacity: number) => {
     const paint = linear(0, 0, 0, end, [
       [0, color, opacity],
-      [0.4, color, opacity * 0.5],
+      [0.5, color, opacity * 0.55],
       [1, color, 0],
     ]);
-    return `<path d="M${n(-half)} 0Q${n(-half * 0.5)} ${n(end * 0.4)} 0 ${n(end)}Q${n(half * 0.5)} ${n(end * 0.4)} ${n(half)} 0Z" fill="${paint}"/>`;
+    return `<path d="M${n(-half)} 0Q${n(-half * 0.7)} ${n(end * 0.5)} 0 ${n(end)}Q${n(half * 0.7)} ${n(end * 0.5)} ${n(half)} 0Z" fill="${paint}"/>`;
   };
   return (
-    plume(width * 0.5, length, ink.halo, 0.5) +
-    plume(width * 0.3, length * 0.85, ink.body, 0.75) +
-    plume(width * 0.13, length * 0.6, '#fff', 0.8)
+    layer(width, length, ink.halo, 0.75) +
+    layer(width * 0.6, length * 0.85, ink.body, 0.9) +
+    layer(width * 0.28, length * 0.65, '#fff', 1)
   );
 }
 
@@ -148,25 +174,6 @@ export function star(r: number, points: number, ink: Ink): string {
     halo(r * 1.7, r * 1.7, ink, 0.6) +
     `<path d="${shape(1.1)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.12)}" stroke-linejoin="round"/>` +
     `<path d="${shape(0.94)}" fill="${ink.body}"/><path d="${shape(0.62)}" fill="${ink.pale}"/><circle r="${n(r * 0.28)}" fill="#fff"/>`
-  );
-}
-
-/** A broken crystal. */
-export function shard(width: number, length: number, ink: Ink): string {
-  const cut = (k: number): Point[] => [
-    [0, -length * 0.5 * k],
-    [width * 0.5 * k, -length * 0.12 * k],
-    [width * 0.34 * k, length * 0.34 * k],
-    [0, length * 0.5 * k],
-    [-width * 0.42 * k, length * 0.2 * k],
-    [-width * 0.5 * k, -length * 0.16 * k],
-  ];
-  const [tip, right, , end] = cut(0.86);
-  return (
-    halo(width, length * 0.75, ink, 0.55) +
-    `<path d="${path(cut(1))}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="2.6" stroke-linejoin="round"/>` +
-    `<path d="${path(cut(0.86))}" fill="${ink.body}"/><path d="${path([tip, right, end, [-width * 0.08, 0]])}" fill="${ink.pale}" opacity=".75"/>` +
-    `<path d="${path(cut(0.42))}" fill="#fff"/>`
   );
 }
 
@@ -364,14 +371,14 @@ export function buckshot(r: number, ink: Ink, seed: number): string {
     const turn = (i - 9) * 1.35 + (chance() - 0.5) * 1.3;
     const reach = r * (i % 2 ? 0.84 + chance() * 0.09 : 0.5 + chance() * 0.28);
     const trace = linear(0, -reach * 0.3, 0, -reach, [
-      [0, ink.body, 0],
-      [1, ink.pale, 0.7],
+      [0, ink.body, 0.1],
+      [1, ink.pale, 0.95],
     ]);
-    const line = `<path d="M0 ${n(-reach * 0.3)}L2.6 ${n(-reach)}H-2.6Z" fill="${trace}"/>`;
-    return at(0, 0, line + at(0, -reach, dart(11, 48, ink, 1)), 1, turn);
+    const line = `<path d="M0 ${n(-reach * 0.3)}L5 ${n(-reach)}H-5Z" fill="${trace}"/>`;
+    return at(0, 0, line + at(0, -reach, dart(20, 62, ink, 1)), 1, turn);
   });
   return (
-    front(r, 0.24, 0.02, ink, 0.4) +
+    front(r, 0.24, 0.05, ink, 0.75) +
     pellets.join('') +
     glow(0, -r * 0.08, r * 0.05, r * 0.08, [
       [0, '#fff', 0.9],

@@ -1,0 +1,41 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Sprite } from 'engine';
+import { Tracer } from 'content/YuZhiTi/Tracer';
+import { Fight } from './Fight';
+import { loadContent } from './loadContent';
+import { newPlayer } from './newPlayer';
+
+let fight: Fight;
+
+beforeAll(loadContent, 60_000);
+afterEach(() => {
+  fight.game.outGame();
+  fight.leave();
+});
+
+const tracers = (shot: string) =>
+  fight.screen.bullet.getComponentsInChildren(Tracer).filter((tracer) => tracer.shot === shot);
+
+test.each([
+  [30011, 0.85, '_plain'],
+  [30014, 1.25, ''],
+  [30012, 1, '_plain'],
+])('the shots of %i look as good as it is', (piece, width, form) => {
+  const shot = 'bullet_normal_3_2001';
+  fight = new Fight({ level: 2, player: newPlayer(1, [[piece]]) });
+  fight.play(1);
+  const { node } = tracers(shot)[0];
+  expect([node.scaleX, node.getComponent(Sprite)!.picture]).toEqual([width, `YuZhiTi/bullet/${shot}${form}`]);
+});
+
+test.each([-12, 12])('a stream hangs at its muzzle while the plane moves aside by %i', (step) => {
+  fight = new Fight({ level: 2, player: newPlayer(1, [[40011]]) });
+  fight.play(1.5);
+  for (let i = 0; i < 14; i++) {
+    fight.screen.player.x += step;
+    fight.step();
+  }
+  const leans = tracers('bullet_normal_2_4').map(({ node }) => Math.round(node.angle + 90));
+  expect(new Set(leans.map(Math.sign))).toContain(Math.sign(step));
+  expect(new Set(leans.map(Math.sign))).not.toContain(-Math.sign(step));
+});
