@@ -40,6 +40,9 @@ const splinters: ParticleData = {
   spin: [-540, 540],
 };
 
+/** What a wave tears along. */
+const torn: ParticleData = { ...splinters, burst: 70, speed: [600, 2100], life: [0.5, 1], area: [60, 60] };
+
 /** Keeps an effect over the player's plane. */
 class OverPlayer extends Component {
   override onEnable(): void {
@@ -118,10 +121,14 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
     ]),
   /** The wave of a bomb that reaches all of the screen. */
   ef_skill_5002: (name) =>
-    effect(name, { length: 0.7, size: 236 }, [
-      { picture: 'beam/orange', to: 0.2, scale: [2, 9], opacity: [255, 0] },
-      ring(0, 'white', 10),
-      ring(0.12, 'gold', 8),
+    effect(name, { length: 1.1, size: 236, sparks: torn, shakes: [[0, 22, 0.5]] }, [
+      { picture: plain, to: 0.22, opacity: [150, 0], look: { width: 3000, height: 3000 } },
+      { picture: 'glow/cyan', to: 0.6, scale: [8, 34], opacity: [255, 0], easing: 'quadOut' },
+      { picture: 'beam/snow', to: 0.45, scale: [2, 12], opacity: [255, 255, 0], easing: 'quadOut' },
+      ring(0, 'white', 14),
+      ring(0.08, 'gold', 12),
+      ring(0.18, 'white', 11),
+      ring(0.32, 'white', 9),
     ]),
 };
 
