@@ -7,13 +7,28 @@ import { Curve } from './Curve';
 
 /** A clip as it plays. */
 export interface AnimationState {
-  readonly clip: Clip;
+  clip: Clip;
   speed: number;
   /** Seconds into the clip; may be set. */
   time: number;
 }
 
 type Fields = Record<string, unknown>;
+type Setter = (node: Node, curve: Curve, state: AnimationState) => void;
+
+/**
+ * What most tracks change. Hundreds do in each frame of a battle: a number that is handed on, or set through a field
+ * of any name, would become an object.
+ */
+const setters: Record<string, Setter | undefined> = {
+  x: (node, curve, { time }) => void (node.x = curve.numberAt(time)),
+  y: (node, curve, { time }) => void (node.y = curve.numberAt(time)),
+  angle: (node, curve, { time }) => void (node.angle = curve.numberAt(time)),
+  scale: (node, curve, { time }) => void (node.scale = curve.numberAt(time)),
+  scaleX: (node, curve, { time }) => void (node.scaleX = curve.numberAt(time)),
+  scaleY: (node, curve, { time }) => void (node.scaleY = curve.numberAt(time)),
+  opacity: (node, curve, { time }) => void (node.opacity = curve.numberAt(time)),
+};
 
 /** A track and what it changes. */
 interface Lead {
@@ -22,6 +37,7 @@ interface Lead {
   node: Node | null;
   target: Fields | null;
   field: string;
+  set: Setter | undefined;
 }
 
 /** Plays clips on its node and what lies below it. Its node emits "finished" (clip name) on a natural end only. */
@@ -34,6 +50,8 @@ export class Animation extends Component implements Motion {
   /** What plays, or has played last. */
   state: AnimationState | null = null;
 
+  /** Of the clip, in seconds. */
+  private length = 0;
   private going = false;
   private paused = false;
   private leads: Lead[] = [];
@@ -58,18 +76,26 @@ export class Animation extends Component implements Motion {
   }
 
   removeClip(name: string): void {
-    const clip = this.clips.find((c) => c.name === name);
+    const clip = this.clipNamed(name);
     if (!clip) return;
     this.clips = this.clips.filter((c) => c !== clip);
     this.known.delete(clip);
   }
 
+  private clipNamed(name: string): Clip | undefined {
+    return this.clips.find((clip) => clip.name === name);
+  }
+
   /** Plays from the start, at once in place of what plays. Before the node is in the scene, it goes on when it arrives. */
   play(name = this.defaultClip): AnimationState | null {
-    const clip = name ? this.clips.find((c) => c.name === name) : this.clips[0];
+    const clip = name ? this.clipNamed(name) : this.clips[0];
     if (!clip) return null;
     this.turn++;
-    this.state = { clip, speed: 1, time: 0 };
+    const state = (this.state ??= { clip, speed: 1, time: 0 });
+    state.clip = clip;
+    state.speed = 1;
+    state.time = 0;
+    this.length = clip.length;
     this.leads = this.leadsOf(clip);
     this.going = true;
     this.paused = false;
@@ -77,7 +103,7 @@ export class Animation extends Component implements Motion {
     director.stop(this);
     director.play(this);
     this.aim();
-    this.show(0);
+    this.show();
     return this.state;
   }
 
@@ -105,18 +131,19 @@ export class Animation extends Component implements Motion {
     if (!state || !this.going) return false;
     if (this.paused || !this.running) return true;
     const { clip } = state;
+    const { length } = this;
     const before = state.time;
     const eventsFrom = this.fresh ? -1 : before;
     // Nodes may have joined between the call and now.
     if (this.fresh) this.aim();
     this.fresh = false;
-    let time = before + dt * state.speed;
-    const ends = time >= clip.length - 1e-9;
-    if (ends)
-      time = clip.loop && clip.length > 0 ? Math.max(0, time - clip.length) % clip.length : clip.length;
-    state.time = time;
-    this.show(time);
+    const after = before + dt * state.speed;
+    const ends = after >= length - 1e-9;
+    if (!ends) state.time = after;
+    else state.time = clip.loop && length > 0 ? Math.max(0, after - length) % length : length;
+    this.show();
     if (clip.events) {
+      const { time } = state;
       this.callEvents(clip.events, eventsFrom, ends ? Infinity : time);
       if (ends && clip.loop && this.turn === turn) this.callEvents(clip.events, -1, time);
     }
@@ -128,8 +155,13 @@ export class Animation extends Component implements Motion {
     return this.going;
   }
 
-  private show(time: number): void {
-    for (const lead of this.leads) if (lead.target) lead.target[lead.field] = lead.curve.at(time);
+  private show(): void {
+    const state = this.state!;
+    for (const { set, node, curve, target, field } of this.leads) {
+      if (!target) continue;
+      if (set) set(node!, curve, state);
+      else target[field] = curve.at(state.time);
+    }
   }
 
   /** Calls what lies after one time and up to another. */
@@ -154,6 +186,7 @@ export class Animation extends Component implements Motion {
         node: null,
         target: null,
         field: track.property.slice(track.property.indexOf('.') + 1),
+        set: setters[track.property],
       }));
       this.known.set(clip, leads);
     }

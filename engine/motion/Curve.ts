@@ -56,9 +56,10 @@ export class Curve {
     const share = (time - times[i]) / (times[i + 1] - times[i]);
     if (this.smooth) return this.bend(i, share);
     const easing = this.easings[i];
-    const eased = easing ? easing(share) : share;
-    if (this.colored) return mixColors(numbers[i], numbers[i + 1], eased);
-    return numbers[i] + (numbers[i + 1] - numbers[i]) * eased;
+    const from = numbers[i];
+    const way = numbers[i + 1] - from;
+    if (this.colored) return mixColors(from, numbers[i + 1], easing ? easing(share) : share);
+    return easing ? from + way * easing(share) : from + way * share;
   }
 
   /** The last key at or before a time, or the first one. */

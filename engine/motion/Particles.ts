@@ -226,5 +226,6 @@ register('Particles', Particles);
 
 /** Restarts every particle system on a node and below it. */
 export function restartAll(node: Node): void {
-  for (const particles of node.getComponentsInChildren(Particles)) particles.restart();
+  node.getComponent(Particles)?.restart();
+  for (const child of node.children) restartAll(child);
 }

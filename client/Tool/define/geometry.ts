@@ -15,5 +15,9 @@ export const getAngle = (a: Point, b: Point): number =>
 export const getAngleToPoint = (a: Point, b: Point, factor = 180): number =>
   Math.round((Math.atan2(b.y - a.y, b.x - a.x) * factor) / Math.PI) % 360;
 
-export const getDirection = (angle: number, length = 1): Required<Point> =>
-  vec(length * Math.cos(radians(angle)), length * Math.sin(radians(angle)));
+/** Overwrites the last point, if one is given. */
+export function getDirection(angle: number, length = 1, out = vec()): Required<Point> {
+  out.x = length * Math.cos(radians(angle));
+  out.y = length * Math.sin(radians(angle));
+  return out;
+}

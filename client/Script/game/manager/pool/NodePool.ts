@@ -2,30 +2,27 @@ import type { Node } from 'engine';
 
 /** Nodes that wait outside the scene for their next use. */
 export class NodePool {
-  private readonly nodes = new Set<Node>();
+  private readonly nodes: Node[] = [];
 
   get size(): number {
-    return this.nodes.size;
+    return this.nodes.length;
   }
 
   /** Holds a node, once. What plays on it rests. */
   put(node: Node): void {
     node.detach(false);
-    this.nodes.add(node);
+    if (!this.nodes.includes(node)) this.nodes.push(node);
   }
 
   /** One of the held nodes, unless it has been destroyed meanwhile. */
   take(): Node | null {
-    for (const node of this.nodes) {
-      this.nodes.delete(node);
-      if (node.valid) return node;
-    }
-    return null;
+    let node = this.nodes.shift();
+    while (node && !node.valid) node = this.nodes.shift();
+    return node ?? null;
   }
 
   /** Destroys what is held. */
   clear(): void {
-    for (const node of this.nodes) node.destroy();
-    this.nodes.clear();
+    for (const node of this.nodes.splice(0)) node.destroy();
   }
 }
