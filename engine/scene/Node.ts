@@ -61,10 +61,6 @@ export class Node extends Events {
   /** Clips drawing and touches of all below to its own box. Set by masks. */
   clips = false;
 
-  /** Frame of the collision world's last walk over this node, and the changes it found. */
-  frameID = -1;
-  localDirty = 0;
-
   /** What the drawing side keeps for this node. */
   view: unknown = null;
   /** Waits in the director's list of changed nodes. */

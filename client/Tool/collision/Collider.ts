@@ -54,7 +54,9 @@ export class cCollider {
   isDirty = false;
   readonly pairs = new Map<number, Pair>();
 
-  private readonly ended: number[] = [];
+  private readonly ended: Pair[] = [];
+  /** Those of contacts that are over, for new ones. */
+  private readonly spare: Pair[] = [];
   /** Where each sorted body begins. */
   private keys = new Float64Array(0);
   private readonly swept = new Swept();
@@ -80,13 +82,7 @@ export class cCollider {
     }
     body.isRemove = body.isRetrieve = false;
     body.fid = this.insertID++;
-    const { object } = body;
-    if (!object) return;
-    if (force) object.isDirty = Dirty.RTS;
-    if (object.node) {
-      object.node.localDirty = 0;
-      object.node.frameID = -1;
-    }
+    if (force && body.object) body.object.isDirty = Dirty.RTS;
   }
 
   /** No contact reaches the body any more; it leaves the list at the next update. */
@@ -163,19 +159,17 @@ export class cCollider {
     const low = Math.min(a.id, b.id);
     const id = (high * (high + 1)) / 2 + low - 1;
     let state = Trigger.enter;
-    const pair = this.pairs.get(id);
-    if (!pair) {
-      this.pairs.set(id, { id, a, b, fida: a.fid, fidb: b.fid, frameID: this.frameID });
-    } else {
-      if (isSame(pair, a, b)) state = Trigger.stay;
-      else {
-        pair.a = a;
-        pair.b = b;
-        pair.fida = a.fid;
-        pair.fidb = b.fid;
-      }
-      pair.frameID = this.frameID;
+    let pair = this.pairs.get(id);
+    if (pair && isSame(pair, a, b)) state = Trigger.stay;
+    else {
+      if (!pair) this.pairs.set(id, (pair = this.spare.pop() ?? ({} as Pair)));
+      pair.id = id;
+      pair.a = a;
+      pair.b = b;
+      pair.fida = a.fid;
+      pair.fidb = b.fid;
     }
+    pair.frameID = this.frameID;
     if (tells & TellA) tell(a, b, state);
     if (tells & TellB) tell(b, a, state);
   }
@@ -184,20 +178,23 @@ export class cCollider {
   reportExits(): void {
     const { ended } = this;
     try {
-      for (const pair of this.pairs.values()) {
-        const { a, b } = pair;
-        if (pair.frameID === this.frameID && !a.isRemove && !b.isRemove) continue;
-        ended.push(pair.id);
-        if (pair.fida !== a.fid || pair.fidb !== b.fid) continue;
-        tell(a, b, Trigger.exit);
-        tell(b, a, Trigger.exit);
-      }
+      this.pairs.forEach(this.checkPair);
     } finally {
       // Also when a callback has failed: it would be called again in every frame.
-      for (let i = 0; i < ended.length; i++) this.pairs.delete(ended[i]);
+      for (let i = 0; i < ended.length; i++) this.pairs.delete(ended[i].id);
+      this.spare.push(...ended);
       ended.length = 0;
     }
   }
+
+  private readonly checkPair = (pair: Pair): void => {
+    const { a, b } = pair;
+    if (pair.frameID === this.frameID && !a.isRemove && !b.isRemove) return;
+    this.ended.push(pair);
+    if (pair.fida !== a.fid || pair.fidb !== b.fid) return;
+    tell(a, b, Trigger.exit);
+    tell(b, a, Trigger.exit);
+  };
 
   sortBodies(): void {
     const found = this.preBuildAxis();

@@ -37,6 +37,8 @@ export enum Dirty {
 }
 
 const matrix = new Float64Array(16);
+/** The node whose children were looked at last, and what has changed above them. */
+const layer = { node: null as Node | null, frameID: -1, localDirty: 0 };
 
 /** The base of all that touches in a battle. A subclass hears of contacts through `onTrigger`. */
 export class CollisionObject extends Component {
@@ -199,14 +201,18 @@ export class CollisionObject extends Component {
   /** A contact with the owner of another body. On `exit` that body may have lost its object. */
   onTrigger(_other: Body, _state: Trigger): void {}
 
-  /** What has changed about a node or any above it. Each node is looked at once a frame. */
+  /** What has changed about a node or any above it. */
   _updateWorldMatrix(node: Node, frame: number): number {
-    if (node.frameID === frame) return node.localDirty;
-    const above = node.parent ? this._updateWorldMatrix(node.parent, frame) : 0;
-    node.frameID = frame;
-    // What turns or grows also moves all that it carries.
-    const carried = above & (Scaled | Turned) ? above | Moved : above;
-    return (node.localDirty = carried | node.changes);
+    if (!node.parent) return node.changes;
+    // Most bodies lie in one layer: what is above them is looked at once a frame.
+    if (layer.node !== node.parent || layer.frameID !== frame) {
+      const changes = this._updateWorldMatrix(node.parent, frame);
+      layer.node = node.parent;
+      layer.frameID = frame;
+      // What turns or grows also moves all that it carries.
+      layer.localDirty = changes & (Scaled | Turned) ? changes | Moved : changes;
+    }
+    return layer.localDirty | node.changes;
   }
 
   /** Brings up to date what the getters return. */
