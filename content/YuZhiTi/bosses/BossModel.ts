@@ -1,4 +1,5 @@
 import type { BoneData, PartData, SlotData } from 'engine';
+import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
 import { bosses } from 'content/art/battle/bosses';
 import { flameSize } from 'content/art/battle/flames';
@@ -20,15 +21,15 @@ export const sides: readonly Side[] = ['left', 'right'];
 export const signOf = (side: Side): number => (side === 'left' ? -1 : 1);
 
 /** Light of the reactor and the flames, by boss. */
-const lights: Record<number, [glow: string, flame: string]> = {
-  1: ['magenta', 'pink'],
-  2: ['magenta', 'pink'],
-  3: ['orange', 'orange'],
-  4: ['mint', 'green'],
-  5: ['orange', 'orange'],
-  6: ['magenta', 'orange'],
-  7: ['magenta', 'pink'],
-  8: ['gold', 'orange'],
+const lights: Record<BossKind, [glow: string, flame: string]> = {
+  [bossKinds.battleship]: ['magenta', 'pink'],
+  [bossKinds.crab]: ['magenta', 'pink'],
+  [bossKinds.manta]: ['orange', 'orange'],
+  [bossKinds.orb]: ['mint', 'green'],
+  [bossKinds.ark]: ['orange', 'orange'],
+  [bossKinds.spider]: ['magenta', 'orange'],
+  [bossKinds.dreadnought]: ['magenta', 'pink'],
+  [bossKinds.cruiser]: ['gold', 'orange'],
 };
 
 /** The middle of the reactor on each body, and its radius. */
@@ -65,11 +66,11 @@ export class BossModel {
   private readonly limbs = new Map<string, string>();
 
   constructor(
-    private readonly number: number,
+    private readonly kind: BossKind,
     rows: readonly BossPartRow[],
   ) {
-    this.art = bosses[number];
-    this.plan = plans[number];
+    this.art = bosses[kind];
+    this.plan = plans[kind];
     this.carried = this.plan.stages.flatMap(({ parts }, i) =>
       parts.map((mount, k) => {
         const name = `stage${i + 1}_${k + 1}`;
@@ -90,7 +91,7 @@ export class BossModel {
     return sides.map((side) => this.limb('wing', side));
   }
 
-  private picture = (name: string) => `YuZhiTi/boss/${this.number}/${name}`;
+  private picture = (name: string) => `YuZhiTi/boss/${this.kind}/${name}`;
 
   private slot(name: string, bone: string, picture: string, place: Partial<PartData> = {}, more = {}): void {
     this.slots.push({ name, bone, ...more });
@@ -136,7 +137,7 @@ export class BossModel {
     const bone = this.addLimb('engine', side, joint, 'engine');
     for (const x of [-24, 24]) {
       const name = `flame_${side}_${x < 0 ? 0 : 1}`;
-      const [, color] = lights[this.number];
+      const [, color] = lights[this.kind];
       this.slot(name, bone, `YuZhiTi/flame/${color}`, { x, y: -110, scale: 78 / flameSize.length });
       this.flames.push(name);
     }
@@ -145,7 +146,7 @@ export class BossModel {
   private addReactor(): void {
     const [y, radius] = reactors[this.art.body];
     const light = { y, scale: radius / 66 };
-    this.slot('heart', hull, `TeXiao/beam/${lights[this.number][0]}`, light, { additive: true });
+    this.slot('heart', hull, `TeXiao/beam/${lights[this.kind][0]}`, light, { additive: true });
     this.slot('ruin', hull, 'YuZhiTi/boss/scorch_1', { y, scale: radius / 34 }, { show: '' });
   }
 

@@ -1,5 +1,6 @@
 import { type Point, vec } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
+import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import { bosses } from 'content/art/battle/bosses';
 import { type Carried, reactors, signOf } from './BossModel';
 
@@ -32,8 +33,8 @@ const boxOf = (outline: readonly Point[]) => ({
 });
 
 /** The outline of hull and wings together. */
-function wholeOutline(number: number): Point[] {
-  const { joint, wings } = bosses[number];
+function wholeOutline(kind: BossKind): Point[] {
+  const { joint, wings } = bosses[kind];
   const { x, y, outline } = wingBodies[wings];
   const right = outline.map(([px, py]) => ({ x: joint[0] + x + px, y: y - joint[1] + py }));
   const front = Math.max(...right.map((point) => point.y));
@@ -43,9 +44,9 @@ function wholeOutline(number: number): Point[] {
 }
 
 /** A part's place on its bone, and what of it can be hit. */
-export function bodyOf(number: number, { mount, side }: Carried) {
+export function bodyOf(kind: BossKind, { mount, side }: Carried) {
   const sign = signOf(side);
-  const art = bosses[number];
+  const art = bosses[kind];
   if (mount.kind === 'turret') {
     const width = 100 * mount.size;
     return { place: { width, height: width }, shape: { type: ShapeType.Sphere, radius: width / 2 + 6 } };
@@ -60,7 +61,7 @@ export function bodyOf(number: number, { mount, side }: Carried) {
     return { place: { y, width: radius * 3, height: radius * 3 }, shape };
   }
   if (mount.kind === 'whole') {
-    const points = wholeOutline(number);
+    const points = wholeOutline(kind);
     return { place: boxOf(points), shape: { type: ShapeType.Polygon, points } };
   }
   const { x, y, outline } = wingBodies[art.wings];

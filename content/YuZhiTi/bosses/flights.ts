@@ -1,4 +1,5 @@
 import type { Clip, Key } from 'engine';
+import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import { type BossStage, type Entry, home, plans } from './plans';
 
 /** Out of sight, on the tallest screen. */
@@ -66,18 +67,18 @@ function over(stage: number, isLast: boolean): Clip {
   return { name: `over${stage}`, length, tracks };
 }
 
-const clips = new Map<number, Clip[]>();
+const clips = new Map<BossKind, Clip[]>();
 
 /** Clips that carry a boss: into each stage, through it, and out of it. */
-export function clipsOf(number: number): Clip[] {
-  if (!clips.has(number)) {
-    const { entry, stages } = plans[number];
+export function clipsOf(kind: BossKind): Clip[] {
+  if (!clips.has(kind)) {
+    const { entry, stages } = plans[kind];
     const all = stages.flatMap((stage, i) => [
       i ? enter(i + 1) : entries[entry],
       repeat(stage, i + 1),
       over(i + 1, i === stages.length - 1),
     ]);
-    clips.set(number, all);
+    clips.set(kind, all);
   }
-  return clips.get(number)!;
+  return clips.get(kind)!;
 }

@@ -1,4 +1,5 @@
 import { Animation, node, type Node, part, Skeleton, type SkeletonData, sprite } from 'engine';
+import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
@@ -19,9 +20,9 @@ const prefix = 'prefab_enemy_big_boss_';
 const group = collisionGroups.indexOf('enemy_sky');
 const size = { width: 860, height: 500 };
 
-function partNode(number: number, carried: Carried, skeleton: Skeleton): Node {
+function partNode(kind: BossKind, carried: Carried, skeleton: Skeleton): Node {
   const { name, mount, row } = carried;
-  const { place, shape } = bodyOf(number, carried);
+  const { place, shape } = bodyOf(kind, carried);
   const reach = mount.kind === 'turret' ? 74 * mount.size : 40;
   const light = node('charge', { opacity: 0 }, [
     sprite('light', { picture: 'TeXiao/beam/magenta', y: reach, scale: 0.7, additive: true }),
@@ -32,21 +33,21 @@ function partNode(number: number, carried: Carried, skeleton: Skeleton): Node {
   return node(name, { ...place, group, with: [body, part(Turret, { heads, light, lost })] }, [light]);
 }
 
-function rowsFor(number: number) {
-  const [, boss] = rowsOf(BossExcel.boss).find(([, { res }]) => res === `${prefix}${number}`)!;
+function rowsFor(kind: BossKind) {
+  const [, boss] = rowsOf(BossExcel.boss).find(([, { res }]) => res === `${prefix}${kind}`)!;
   const parts = String(boss.part).split(';');
   return parts.map((id) => BossPartExcel.bossPart[id]!);
 }
 
-const models = new Map<number, { model: BossModel; data: SkeletonData }>();
+const models = new Map<BossKind, { model: BossModel; data: SkeletonData }>();
 
-function modelNamed(number: number) {
-  let made = models.get(number);
+function modelOf(kind: BossKind) {
+  let made = models.get(kind);
   if (!made) {
-    const model = new BossModel(number, rowsFor(number));
+    const model = new BossModel(kind, rowsFor(kind));
     const { bones, slots, skin } = model;
     made = { model, data: { bones, slots, skins: { default: skin }, animations: motionsOf(model) } };
-    models.set(number, made);
+    models.set(kind, made);
   }
   return made;
 }
@@ -54,27 +55,27 @@ function modelNamed(number: number) {
 /** Bosses whose parts can be shot off one by one. */
 export const bigBosses = family(
   'plane',
-  () => Object.keys(plans).map((number) => `${prefix}${number}`),
+  () => Object.values(bossKinds).map((kind) => `${prefix}${kind}`),
   (name) => {
-    const number = Number(name.slice(prefix.length));
-    const { data, model: plan } = modelNamed(number);
-    const { stages } = plans[number];
+    const kind = Number(name.slice(prefix.length)) as BossKind;
+    const { data, model: plan } = modelOf(kind);
+    const { stages } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
     const spine = part(Skeleton, { data });
     const model = node('spine', { with: [spine] });
-    for (const one of plan.carried) spine.attach(partNode(number, one, spine), one.bone);
+    for (const one of plan.carried) spine.attach(partNode(kind, one, spine), one.bone);
     const boss = part(EnemyBoss, {
       ...{ spine, stagePositions: stages.slice(1).map(() => home) },
       ...{ animEnterClips: named('enter'), animRepeatClips: named('repeat'), animOverClips: named('over') },
       ...{ startSkeletonAnim: named('start'), playSpineAnim: named('idle'), endSpineAnim: named('end') },
     });
-    const shade = (of: string) => `YuZhiTi/boss/${number}/${of}_shadow`;
+    const shade = (of: string) => `YuZhiTi/boss/${kind}/${of}_shadow`;
     const bare = part(BareShadow, {
       wings: plan.wings.map((bone) => spine.bone(bone)),
       picture: shade('body'),
     });
     const shadow = sprite('shadow', { picture: shade('whole'), scale: 0.6, opacity: 107, with: [bare] });
-    const motion = part(Animation, { clips: [...clipsOf(number)] });
+    const motion = part(Animation, { clips: [...clipsOf(kind)] });
     return node(name, { ...size, group, with: [boss, motion, part(GroundShadow, { shadow })] }, [model]);
   },
 );

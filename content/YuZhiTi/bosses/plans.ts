@@ -1,3 +1,5 @@
+import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
+
 // How the big bosses are armed and how they move. Places are those of the drawings, nose up, with y upwards.
 
 export type Side = 'left' | 'right';
@@ -86,9 +88,9 @@ function rows(count: number): Mount[] {
   return across(half, count % 2 ? [turret('hull', 0, 130, 0.8)] : []);
 }
 
-export const plans: Record<number, BossPlan> = {
-  /** A battleship: turrets, broadsides, then wings and engines, until the bare hull fights on. */
-  1: {
+export const plans: Record<BossKind, BossPlan> = {
+  /** Turrets, broadsides, then wings and engines, until the bare hull fights on. */
+  [bossKinds.battleship]: {
     entry: 'dive',
     beat: [1.5, 4],
     stages: [
@@ -98,8 +100,8 @@ export const plans: Record<number, BossPlan> = {
       { parts: [...across([engine]), core], way: darts },
     ],
   },
-  /** A crab: crossing salvos, then it strikes with its claws. */
-  2: {
+  /** Crossing salvos, then it strikes with its claws. */
+  [bossKinds.crab]: {
     entry: 'overhead',
     beat: [7, 2.4],
     stages: [
@@ -107,8 +109,7 @@ export const plans: Record<number, BossPlan> = {
       { parts: across([wing, engine], [core]), way: charge },
     ],
   },
-  /** A lance with swept wings. */
-  3: {
+  [bossKinds.manta]: {
     entry: 'dive',
     beat: [2.5, 3],
     stages: [
@@ -117,8 +118,7 @@ export const plans: Record<number, BossPlan> = {
       { parts: across([wing, engine], [core]), way: charge },
     ],
   },
-  /** An orb among blades. */
-  4: {
+  [bossKinds.orb]: {
     entry: 'descend',
     beat: [5, 5],
     stages: [
@@ -127,8 +127,8 @@ export const plans: Record<number, BossPlan> = {
       { parts: across([wing, engine], [core]), way: charge },
     ],
   },
-  /** An ark: armour all over, and what it has hidden. */
-  5: {
+  /** Armour all over, and what it has hidden. */
+  [bossKinds.ark]: {
     entry: 'descend',
     beat: [0.6, 5],
     stages: [
@@ -136,8 +136,8 @@ export const plans: Record<number, BossPlan> = {
       { parts: [core], way: darts },
     ],
   },
-  /** A spider: all its limbs fight at once. */
-  6: {
+  /** All its limbs fight at once. */
+  [bossKinds.spider]: {
     entry: 'overhead',
     beat: [9, 1.8],
     stages: [
@@ -152,8 +152,8 @@ export const plans: Record<number, BossPlan> = {
       },
     ],
   },
-  /** A long ship that bristles with guns. */
-  7: {
+  /** It bristles with guns. */
+  [bossKinds.dreadnought]: {
     entry: 'dive',
     beat: [1, 5],
     stages: [
@@ -163,8 +163,8 @@ export const plans: Record<number, BossPlan> = {
       { parts: [core, ...across([wing, engine]), ...rows(7)], way: charge },
     ],
   },
-  /** A night raider: its wings are only a coat. */
-  8: {
+  /** Its wings are only a coat. */
+  [bossKinds.cruiser]: {
     entry: 'overhead',
     beat: [4, 2],
     stages: [

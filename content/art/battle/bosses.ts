@@ -1,3 +1,4 @@
+import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
 import type { Livery } from './machine';
 import type { BodyShape, WingShape } from './machineShapes';
 
@@ -89,9 +90,9 @@ export interface Boss {
   guns: [x: number, y: number][];
 }
 
-/** The bosses whose parts can be shot off one by one, by their number. */
-export const bosses: Record<number, Boss> = {
-  1: {
+/** The bosses whose parts can be shot off one by one. */
+export const bosses: Record<BossKind, Boss> = {
+  [bossKinds.battleship]: {
     livery: liveries.ember,
     body: 'helm',
     wings: 'scythe',
@@ -99,7 +100,7 @@ export const bosses: Record<number, Boss> = {
     engine: [62, 150],
     guns: [[248, -12]],
   },
-  2: {
+  [bossKinds.crab]: {
     livery: liveries.orchid,
     body: 'crab',
     wings: 'claw',
@@ -107,7 +108,7 @@ export const bosses: Record<number, Boss> = {
     engine: [58, 120],
     guns: [[170, 16]],
   },
-  3: {
+  [bossKinds.manta]: {
     livery: liveries.brass,
     body: 'lance',
     wings: 'arrow',
@@ -115,7 +116,7 @@ export const bosses: Record<number, Boss> = {
     engine: [44, 156],
     guns: [[234, 76]],
   },
-  4: {
+  [bossKinds.orb]: {
     livery: liveries.jade,
     body: 'orb',
     wings: 'blades',
@@ -123,7 +124,7 @@ export const bosses: Record<number, Boss> = {
     engine: [56, 126],
     guns: [[210, -52]],
   },
-  5: {
+  [bossKinds.ark]: {
     livery: liveries.olive,
     body: 'ark',
     wings: 'slab',
@@ -131,8 +132,15 @@ export const bosses: Record<number, Boss> = {
     engine: [50, 176],
     guns: [[304, 14]],
   },
-  6: { livery: liveries.bone, body: 'crab', wings: 'disc', joint: [124, 10], engine: [58, 120], guns: [] },
-  7: {
+  [bossKinds.spider]: {
+    livery: liveries.bone,
+    body: 'crab',
+    wings: 'disc',
+    joint: [124, 10],
+    engine: [58, 120],
+    guns: [],
+  },
+  [bossKinds.dreadnought]: {
     livery: liveries.crimson,
     body: 'ark',
     wings: 'scythe',
@@ -140,7 +148,7 @@ export const bosses: Record<number, Boss> = {
     engine: [50, 176],
     guns: [[248, 8]],
   },
-  8: {
+  [bossKinds.cruiser]: {
     livery: liveries.night,
     body: 'orb',
     wings: 'arrow',

@@ -1,13 +1,15 @@
 import type { Table } from '../Table';
+import { type BossKind, bossKinds } from './bossKinds';
 import { weapon } from './guns/bossPartGuns';
 import type { BossPartRow } from './rows';
+
+const { battleship, crab, manta, orb, ark, spider, dreadnought, cruiser } = bossKinds;
 
 /** [how many, hit points each]: a stage's parts in their order. */
 type Stage = [count: number, hp: number][];
 
 interface Owner {
-  /** The model's number: 1 for 901101, 9011001 and 9011002. */
-  model: number;
+  kind: BossKind;
   stages: Stage[];
 }
 
@@ -15,7 +17,7 @@ const twinStages: Stage[] = [[[4, 92238]], [[4, 92238]], [[5, 92238]]];
 
 const owners: Record<number, Owner> = {
   901101: {
-    model: 1,
+    kind: battleship,
     stages: [
       [[4, 41923]],
       [[4, 41923]],
@@ -29,10 +31,10 @@ const owners: Record<number, Owner> = {
       ],
     ],
   },
-  902101: { model: 2, stages: [[[4, 119988]], [[5, 119988]]] },
-  905101: { model: 5, stages: [[[1, 399950]], [[1, 1499860]]] },
+  902101: { kind: crab, stages: [[[4, 119988]], [[5, 119988]]] },
+  905101: { kind: ark, stages: [[[1, 399950]], [[1, 1499860]]] },
   906101: {
-    model: 6,
+    kind: spider,
     stages: [
       [
         [2, 124082],
@@ -43,7 +45,7 @@ const owners: Record<number, Owner> = {
     ],
   },
   907101: {
-    model: 7,
+    kind: dreadnought,
     stages: [
       [
         [4, 51390],
@@ -71,14 +73,14 @@ const owners: Record<number, Owner> = {
       ],
     ],
   },
-  908101: { model: 8, stages: [[[1, 759924]], [[1, 1139886]]] },
-  9011001: { model: 1, stages: [[[4, 171282]], [[4, 171282]], [[3, 171282]], [[3, 171282]]] },
-  9021001: { model: 2, stages: [[[4, 133260]], [[5, 133260]]] },
-  9031001: { model: 3, stages: twinStages },
-  9041001: { model: 4, stages: twinStages },
-  9051001: { model: 5, stages: [[[1, 359838]], [[1, 839622]]] },
+  908101: { kind: cruiser, stages: [[[1, 759924]], [[1, 1139886]]] },
+  9011001: { kind: battleship, stages: [[[4, 171282]], [[4, 171282]], [[3, 171282]], [[3, 171282]]] },
+  9021001: { kind: crab, stages: [[[4, 133260]], [[5, 133260]]] },
+  9031001: { kind: manta, stages: twinStages },
+  9041001: { kind: orb, stages: twinStages },
+  9051001: { kind: ark, stages: [[[1, 359838]], [[1, 839622]]] },
   9061001: {
-    model: 6,
+    kind: spider,
     stages: [
       [
         [2, 62041],
@@ -89,7 +91,7 @@ const owners: Record<number, Owner> = {
     ],
   },
   9071001: {
-    model: 7,
+    kind: dreadnought,
     stages: [
       [
         [4, 43180],
@@ -117,7 +119,7 @@ const owners: Record<number, Owner> = {
       ],
     ],
   },
-  9081001: { model: 8, stages: [[[1, 359838]], [[1, 839622]]] },
+  9081001: { kind: cruiser, stages: [[[1, 359838]], [[1, 839622]]] },
 };
 
 /** Weapon numbers of a boss's parts, stage by stage; a part with several guns lists them all. */
@@ -126,64 +128,68 @@ const own = (boss: number, stages: number[][][]) =>
 
 const [light, spread, aim, salvo, wheel] = [101200101, 200100101, 200500101, 319100101, 200700101];
 
-/** Guns by model, stage and part. What a list lacks has no guns. */
-const arms: Record<number, number[][][]> = {
-  1: own(9011001, [
+/** Guns by kind, stage and part. What a list lacks has no guns. */
+const arms: Record<BossKind, number[][][]> = {
+  [battleship]: own(9011001, [
     [[11], [12], [12], [11]],
     [[13], [14], [14], [13]],
     [[21, 23], [21, 23], [22]],
     [[21], [21], [31, 32, 33]],
   ]),
-  2: own(9021001, [
+  [crab]: own(9021001, [
     [[1], [2], [1], [2]],
     [[11], [1], [12], [2], [11]],
   ]),
-  3: [
+  [manta]: [
     [[light], [light], [light], [aim]],
     ...own(9031001, [
       [[11], [12], [11], [12]],
       [[21], [11], [22], [12], [21]],
     ]),
   ],
-  4: own(9041001, [
+  [orb]: own(9041001, [
     [[11], [12], [12], [11]],
     [[21], [22], [22], [21]],
     [[31], [12], [32], [12], [31]],
   ]),
-  5: own(9051001, [[[2, 1, 2]], [[11, 12, 13, 14, 15, 15, 15, 15]]]),
-  6: own(9061001, [[[1], [2], [3], [3], [4], [5], [5]]]),
-  7: [
+  [ark]: own(9051001, [[[2, 1, 2]], [[11, 12, 13, 14, 15, 15, 15, 15]]]),
+  [spider]: own(9061001, [[[1], [2], [3], [3], [4], [5], [5]]]),
+  [dreadnought]: [
     [[spread], [light], [light], [spread], [aim], [light], [aim]],
     [[wheel], [light], [spread], [spread], [light]],
     [[wheel], [salvo], [light], [light], [salvo], [aim]],
     [[wheel], [spread], [light], [aim], [aim], [light], [spread], [salvo], [salvo], [light], [light], [aim]],
   ],
-  8: [
+  [cruiser]: [
     [[weapon(9021001, 12), weapon(9011001, 32), weapon(9011001, 33)]],
     [[weapon(9051001, 11), weapon(9061001, 1), weapon(9061001, 2), weapon(9051001, 14)]],
   ],
 };
 
-/** The last legs of model 6 hang deep in its skeleton. */
+/** The last legs of the spider hang deep in its skeleton. */
 const legPath = (leg: string) =>
   'spine/ATTACHED_NODE_TREE/ATTACHED_NODE:root/ATTACHED_NODE:bone/ATTACHED_NODE:bone8/' +
   `ATTACHED_NODE:bone4/ATTACHED_NODE:bone166/ATTACHED_NODE:${leg}/stage${leg}`;
 
-/** The names that the skeletons' clips end with. Model 1 has light guns and, at the end of a stage, big ones. */
-function gunName(model: number, stage: number, place: number, ordinal: number): string {
-  if (model === 1)
+/** The names that the skeletons' clips end with. The battleship has light guns and, at the end of a stage, big ones. */
+function gunName(kind: BossKind, stage: number, place: number, ordinal: number): string {
+  if (kind === battleship)
     return stage > 2 && place === 3 ? `BGun${stage - 2}` : `LGun${ordinal - (stage > 3 ? 1 : 0)}`;
-  return model === 3 && stage === 1 ? `LGun${place}` : `Gun${stage}_${place}`;
+  return kind === manta && stage === 1 ? `LGun${place}` : `Gun${stage}_${place}`;
 }
 
 /** Bosses of one body at a time: they have no bars, and fall with the whole boss. */
-const whole = (model: number) => model === 5 || model === 8;
+const whole = (kind: BossKind) => kind === ark || kind === cruiser;
 
-function spines(model: number, stage: number, place: number, ordinal: number): Partial<BossPartRow> {
-  if (whole(model)) return { hit_spine: `hit${stage}` };
-  if (model === 7 && stage === 4) return {};
-  const name = gunName(model, stage, place, ordinal);
-  const fires = model === 1 || model === 6 || (model === 2 && stage === 2) || (model === 3 && stage === 1);
+function spines(kind: BossKind, stage: number, place: number, ordinal: number): Partial<BossPartRow> {
+  if (whole(kind)) return { hit_spine: `hit${stage}` };
+  if (kind === dreadnought && stage === 4) return {};
+  const name = gunName(kind, stage, place, ordinal);
+  const fires =
+    kind === battleship ||
+    kind === spider ||
+    (kind === crab && stage === 2) ||
+    (kind === manta && stage === 1);
   return {
     die_spine: `boom${name}`,
     hit_spine: `hit${name}`,
@@ -191,35 +197,35 @@ function spines(model: number, stage: number, place: number, ordinal: number): P
   };
 }
 
-function dieEffect(owner: number, model: number, stage: number): Partial<BossPartRow> {
-  if (whole(model)) return {};
-  if (model === 3 || (owner === 907101 && stage < 3)) return { die_effect: 'ef_plane_die_1' };
-  return { die_effect: model === 1 ? 'boomBoss1GunAsh' : 'boomBossGunAsh' };
+function dieEffect(owner: number, kind: BossKind, stage: number): Partial<BossPartRow> {
+  if (whole(kind)) return {};
+  if (kind === manta || (owner === 907101 && stage < 3)) return { die_effect: 'ef_plane_die_1' };
+  return { die_effect: kind === battleship ? 'boomBoss1GunAsh' : 'boomBossGunAsh' };
 }
 
-/** A repair or faster guns, from a tail part of the train. */
+/** A repair or faster guns, from the tail of the dreadnought. */
 const treasures = [90710141, 907100141, 907100155];
 
 function drops(
   id: number,
-  model: number,
+  kind: BossKind,
   ordinal: number,
   gun: number[] | undefined,
 ): Pick<BossPartRow, 'drop1' | 'drop2'> {
-  const drop1 = !gun || (model === 3 && gun[0] === light) ? '2500;1;1' : '5000;1;6#5000;1;8';
+  const drop1 = !gun || (kind === manta && gun[0] === light) ? '2500;1;1' : '5000;1;6#5000;1;8';
   if (treasures.includes(id)) return { drop1, drop2: '10000;115101;1#10000;1091;1' };
-  return ordinal === 1 && !whole(model) ? { drop1, drop2: '10000;1091;1' } : { drop1 };
+  return ordinal === 1 && !whole(kind) ? { drop1, drop2: '10000;1091;1' } : { drop1 };
 }
 
-function emitter(model: number, stage: number, place: number, hp: number): string {
-  if (model === 7 && stage === 1 && (hp === 32155 || hp === 26867)) return 'gun_location_0';
-  return `bigBoss${model === 1 ? '' : model}_emitler${stage}_${place}`;
+function emitter(kind: BossKind, stage: number, place: number, hp: number): string {
+  if (kind === dreadnought && stage === 1 && (hp === 32155 || hp === 26867)) return 'gun_location_0';
+  return `bigBoss${kind === battleship ? '' : kind}_emitler${stage}_${place}`;
 }
 
 function part(owner: number, ordinal: number, stage: number, place: number, hp: number): BossPartRow {
-  const { model } = owners[owner]!;
+  const { kind } = owners[owner]!;
   const id = owner * 100 + ordinal;
-  const gun = arms[model]![stage - 1]![place - 1];
+  const gun = arms[kind]![stage - 1]![place - 1];
   const fixed = owner < 1_000_000;
   return {
     id: `stage${stage}_${place}`,
@@ -227,14 +233,14 @@ function part(owner: number, ordinal: number, stage: number, place: number, hp: 
     atk: fixed ? 5625 : 112500,
     hp,
     ...(fixed ? { tempType: 1 } : {}),
-    emitter: emitter(model, stage, place, hp),
-    ...(model === 6 && place > 5 ? { emitterPath: legPath(`${stage}_${place}`) } : {}),
+    emitter: emitter(kind, stage, place, hp),
+    ...(kind === spider && place > 5 ? { emitterPath: legPath(`${stage}_${place}`) } : {}),
     ...(gun ? { gun: gun.join(';') } : {}),
-    ...drops(id, model, ordinal, gun),
-    ...dieEffect(owner, model, stage),
-    ...spines(model, stage, place, ordinal),
+    ...drops(id, kind, ordinal, gun),
+    ...dieEffect(owner, kind, stage),
+    ...spines(kind, stage, place, ordinal),
     die_sound: stage === 4 ? 'sound_fight_death_1' : 'sound_fight_death_3',
-    ...(whole(model) ? { hideBloodBar: 1 } : {}),
+    ...(whole(kind) ? { hideBloodBar: 1 } : {}),
   };
 }
 

@@ -20,7 +20,7 @@ const weapons: Record<number, Record<number, GunRow>> = {
     32: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: 25 }),
     33: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: -25 }),
   },
-  /** The twin carrier: crossing salvos, then arcs from its claws and a ring from its heart. */
+  /** The crab: crossing salvos, then arcs from its claws and a ring from its heart. */
   9021001: {
     1: fan('needle', 2, 22, { every: 3, speed: 560, after: 0.6, burst: '4=110' }, 10),
     2: fan('needle', 2, 22, { every: 3, speed: 560, after: 2.1, burst: '4=110' }, -10),
@@ -34,7 +34,7 @@ const weapons: Record<number, Record<number, GunRow>> = {
     21: aimedFan('pearl', 4, 16, { every: 2.8, speed: 480, after: 0.8, burst: '2=200' }),
     22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
   },
-  /** The fortress: light that cuts the field into lanes. */
+  /** The orb: light that cuts the field into lanes. */
   9041001: {
     11: beam('ray', 1, { every: 6, after: 1 }),
     12: fan('moon', 5, 18, { every: 2, speed: 400, after: 0.6 }),
@@ -43,7 +43,7 @@ const weapons: Record<number, Record<number, GunRow>> = {
     31: beam('lance', 1.6, { every: 7, after: 1 }),
     32: fan('seed', 7, 14, { every: 1.9, speed: 440, after: 0.6 }),
   },
-  /** The eye: one body, and all the more shots. */
+  /** The ark: one body, and all the more shots. */
   9051001: {
     1: ring('hoop', 26, 62, { every: 1.8, speed: 380, after: 0.6, turn: 38 }),
     2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '4=130' }),

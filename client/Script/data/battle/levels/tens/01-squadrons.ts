@@ -64,7 +64,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [vee(dart, 7, -120), hold(gunner, [[200, 0]])],
     [twins(diver, 'braid_1001', 8, 0), hold(leader, abreast(2, 560))],
   ],
-  // The carrier: it comes from behind.
+  // The crab: it comes from behind.
   5: [
     [vee(dart, 5, -200), snake(glider, 'bow_1001', 6, 'right', 250)],
     [hold(leader, abreast(2, 400)), columns(diver, [0], 6, 0.3)],

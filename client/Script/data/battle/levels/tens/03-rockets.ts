@@ -153,7 +153,7 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     [hold(warden, arrow(5)), twins(ember, 'braid_1001', 5, 0)],
     [hold(flanker, abreast(3, 260)), columns(turret, [-130, 130], 1), rain(dart, 8, 0.25)],
   ],
-  // The eye.
+  // The ark.
   30: [
     [hold(warden, arrow(5)), stairs(ember, 8, 'left', 0.22)],
     rockets(rocket, [0, -250, 250], 0.7),

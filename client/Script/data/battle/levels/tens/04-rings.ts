@@ -158,7 +158,7 @@ export const rings = (): Record<number, Wave[]> => ({
     [vee(sniper, 5, 0, 170), twins(fork, 'braid_1001', 5, 0)],
     [hold(wheel, arrow(3)), pincer(sniper, [600, 360]), rain(moth, 10, 0.2)],
   ],
-  // The fortress of light.
+  // The orb, and its light.
   40: [
     [hold(sniper, arrow(5)), snake(fork, 'bow_1001', 6, 'left', 250)],
     [hold(wheel, abreast(2, 400)), rain(moth, 12, 0.2)],

@@ -135,7 +135,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [squadron(hooper, hooper, fork), twins(swift, 'climb_1001', 5, 430)],
     [pincer(gunner, [600, 400]), hold(hooper, [[0, 0]]), raid(stinger, 8, 'side_1001', 0.28)],
   ],
-  // The deep cruiser.
+  // The cruiser.
   60: [
     [hold(gunner, arrow(3)), raid(swift, 10, 'side_1001', 0.25)],
     [hold(hooper, abreast(2, 420)), snake(fork, 'bow_1001', 7, 'left', 250)],

@@ -134,7 +134,7 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399997),
     [hold(hoops, abreast(2, 420)), hold(lamp, [[0, 130]]), twins(spark, 'climb_1001', 7, 430)],
   ],
-  // The carrier returns, and its squadrons with it.
+  // The crab returns, and its squadrons with it.
   80: [
     [squadron(lamp, hoops, needle), twins(spark, 'turn_1002', 4, 420)],
     [hold(hoops, abreast(2, 420)), rain(spark, 16, 0.16)],

@@ -166,7 +166,7 @@ export const mines = (): Record<number, Wave[]> => ({
       later(2.5, columns(charge, [0], 1)),
     ],
   ],
-  // The eye, wide awake.
+  // The ark, wide awake.
   90: [
     [hold(shark, abreast(2, 420)), snake(drone, 'turn_1001', 10, 'left', 350, 0.27)],
     [hold(layer, [[0, 0]]), vee(shard, 9)],

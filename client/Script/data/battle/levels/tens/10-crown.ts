@@ -139,7 +139,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399997),
     [hold(crown, abreast(2, 460)), hold(lancer, [[0, 60]]), twins(guardsman, 'braid_1001', 7, 0)],
   ],
-  // The armoured train, to the end of the line.
+  // The dreadnought, to the end of the line.
   100: [
     [squadron(crown, lancer, guardsman), twins(seed, 'turn_1002', 3, 420)],
     supply(399999, -150),
