@@ -2,6 +2,7 @@ import AwardExcel from 'client/Script/data/AwardExcel';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import BulletExcel from 'client/Script/data/BulletExcel';
+import { dropsOf } from 'client/Script/data/battle/drops';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
@@ -96,14 +97,10 @@ function muzzles(): void {
   }
 }
 
-function drops(where: string, row: { drop1?: Cell; drop2?: Cell }): void {
-  for (const cell of [row.drop1, row.drop2]) {
-    if (!cell) continue;
-    for (const entry of String(cell).split('#')) {
-      const [weight, id, count] = entry.split(';');
-      if (!(Number(weight) > 0) || !(Number(count) >= 0)) find(`${where}: drop ${entry}`);
-      if (Number(count) > 0) refers(`${where}: drop`, id, goods);
-    }
+function drops(where: string, row: object): void {
+  for (const { weight, id, count } of dropsOf(row).flat()) {
+    if (!(weight > 0) || !(count >= 0)) find(`${where}: drop ${weight};${id};${count}`);
+    if (count > 0) refers(`${where}: drop`, id, goods);
   }
 }
 

@@ -17,3 +17,25 @@ export const gift = (pickup: number) => `10000;${pickup};1`;
 
 /** One of several pickups; a pickup named twice comes twice as often. */
 export const oneOf = (...pickups: number[]) => pickups.map(gift).join('#');
+
+export interface Drop {
+  weight: number;
+  id: string;
+  count: number;
+}
+
+/** Reads the columns drop1, drop2, ... of a row up to the first empty one. */
+export function dropsOf(row: object): Drop[][] {
+  const columns = row as Record<string, string | number | undefined>;
+  const lists: Drop[][] = [];
+  for (let i = 1; columns[`drop${i}`]; i++) {
+    const entries = String(columns[`drop${i}`]).split('#');
+    lists.push(
+      entries.map((entry) => {
+        const [weight, id = '', count = 0] = entry.split(';');
+        return { weight: Number(weight), id, count: Number(count) };
+      }),
+    );
+  }
+  return lists;
+}

@@ -1,5 +1,6 @@
 import type { Node } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
+import { dropsOf } from 'client/Script/data/battle/drops';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { worldPlace } from './places';
 
@@ -11,17 +12,14 @@ export interface DropLists {
   num_list: number[][];
 }
 
-/** Reads the columns drop1, drop2, ... up to the first empty one: "weight;goods;count#…". */
 export function readDropLists(row: object): DropLists {
-  const columns = row as Record<string, string | number | undefined>;
-  const dropStrList: string[] = [];
-  for (let i = 1; columns[`drop${i}`]; i++) dropStrList.push(String(columns[`drop${i}`]));
-  const lists = dropStrList.map((list) => list.split('#').map((entry) => entry.split(';')));
+  const lists = dropsOf(row);
+  const columns = row as Record<string, unknown>;
   return {
-    dropStrList,
-    weight_list: lists.map((entries) => entries.map(([weight]) => Number(weight))),
-    id_list: lists.map((entries) => entries.map(([, id]) => id)),
-    num_list: lists.map((entries) => entries.map(([, , count]) => Number(count ?? 0))),
+    dropStrList: lists.map((_, i) => String(columns[`drop${i + 1}`])),
+    weight_list: lists.map((drops) => drops.map(({ weight }) => weight)),
+    id_list: lists.map((drops) => drops.map(({ id }) => id)),
+    num_list: lists.map((drops) => drops.map(({ count }) => count)),
   };
 }
 

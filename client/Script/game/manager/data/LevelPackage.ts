@@ -16,6 +16,7 @@ import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { dropsOf } from 'client/Script/data/battle/drops';
 import type { GoodsRow, SpawnRow } from 'client/Script/data/battle/rows';
 import type { EquipRow } from 'client/Script/data/economy/rows';
 import { EquipPostEnum, FightModeEnum } from 'client/Script/game/type/Enum';
@@ -225,15 +226,8 @@ class Collector {
     this.animationlist.add(row.fly);
   }
 
-  /** Drop lists "weight;goods;count#…" in the columns drop1, drop2, ... up to the first empty one. */
   private addDrops(row: object): void {
-    const columns = row as Record<string, Cell>;
-    for (let i = 1; columns[`drop${i}`]; i++) {
-      for (const entry of fastStringSplit(columns[`drop${i}`], '#')) {
-        const goods = entry.split(';')[1];
-        if (goods) this.dropItemlist.add(goods);
-      }
-    }
+    for (const { id } of dropsOf(row).flat()) if (id) this.dropItemlist.add(id);
   }
 
   private addPickups(): void {
