@@ -1,9 +1,8 @@
-import { Animation, director, type Node, type Point, type Prefab, radians, register, vec } from 'engine';
+import { Animation, type Node, type Point, type Prefab, register, vec } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { add, sub } from 'client/Tool/define/decimals';
-import { getAngleToPoint } from 'client/Tool/define/geometry';
 import { ContinuousAudio } from 'client/Tool/gameWork/ContinuousAudio';
 import type { BulletRow } from 'client/Script/data/battle/rows';
 import BulletExcel from 'client/Script/data/BulletExcel';
@@ -12,12 +11,13 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
-import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { battleScreen } from './battleScreen';
+import { startBeam, touchWithBeam, updateBeam } from './beam';
 import type { Gun } from './Gun';
-import { placeIn, toSpace, worldPlace } from './places';
+import { findTarget, lockOn, startHoming, turnToTarget, updateHoming } from './homing';
+import { showImpact } from './impact';
+import { worldPlace } from './places';
 import { Player } from './Player';
-import { isEnemyGroup, isInvincible, nearestTarget, type Target, targetOn } from './targets';
+import { isEnemyGroup, isInvincible, type Target, targetOn } from './targets';
 
 /** Why a shot ends. */
 export enum BulletDieEnum {
@@ -52,17 +52,15 @@ export interface BulletSetup {
 
 /** How far from the middle a bullet may fly. */
 const edge = 1300;
-/** Updates without a target after which a beam grows back. */
-const patience = 10;
-/** The part of a hit effect that turns and grows at random. */
-const spark = 'hit_normal';
 const [beam, standing, ownBeam] = [1, 2, 4];
 
 const next = vec();
-const own = vec();
 const goal = vec();
 
-/** One shot: a projectile, a standing blast, or a beam. Comes from a pool and goes back there. */
+/**
+ * One shot: a projectile, which may home in on its target (`homing`), a standing blast, or a beam (`beam`). Comes from a
+ * pool and goes back there.
+ */
 export class Bullet extends CollisionObject {
   // What each update of each bullet reads stands together: there are thousands of them.
   lifeTime = 0;
@@ -129,8 +127,16 @@ export class Bullet extends CollisionObject {
     this.startVelocity.y = this.velocity.y = y;
   }
 
-  private get group(): number {
+  /** The bit of its collision group. */
+  get group(): number {
     return 1 << this.node.group;
+  }
+  private get isEnemys(): boolean {
+    return this.group === GameMgr.Group_E_BULLET;
+  }
+  /** It hangs below the plane instead of following a muzzle. */
+  get isOwnBeam(): boolean {
+    return this.bulletType === ownBeam;
   }
 
   // --- set-up ---
@@ -144,7 +150,7 @@ export class Bullet extends CollisionObject {
     this.isDead = this.openHit = this.isAutoFollow = this.isLaser = false;
     this.hitTime = this.noTargetFrames = this.lockdt = 0;
     this.setSpeedChange(setup.changeSpeed);
-    this.isEnterEnemy.clear();
+    this.forgetHits();
     this.row = BulletExcel.bullet[setup.bulletID] ?? null;
     this.power = this.row ? setup.atk : 0;
     if (!this.row) {
@@ -159,12 +165,9 @@ export class Bullet extends CollisionObject {
     this.node.zIndex = setup.isPlayerBullet ? Number(this.isLaser) : 2;
     this.bulletSpeed = setup.bulletSpeed ?? 0;
     this.setI(setup.bulletIndex);
-    if (this.isLaser) {
-      this.node.width = this.maxLaserLength;
-      this.setBeamLength(this.maxLaserLength);
-    }
+    if (this.isLaser) startBeam(this);
     if (!this.isLaser || !this.hasLoop()) this.animation?.play();
-    if ((setup.AutoFollow ?? 0) > 0) this.startHoming(setup);
+    if ((setup.AutoFollow ?? 0) > 0) startHoming(this, setup);
     this.startSounds(this.row);
     this.isPlain =
       !this.isLaser && !this.isAutoFollow && !this.speedStep && !(this.continuousDamageInterval > 0);
@@ -185,24 +188,10 @@ export class Bullet extends CollisionObject {
     this.speedStep = step || 0;
   }
 
-  private startHoming({ AutoFollow = 0, Maxlockdt = 0 }: BulletSetup): void {
-    this.isAutoFollow = true;
-    this.turnStep = AutoFollow;
-    this.Maxlockdt = Maxlockdt;
-    if (Maxlockdt <= 0) console.warn('Maxlockdt == 0 buleltID =', this.bulletID);
-    this.scheduleOnce(this.lockFirst);
-  }
-
-  private readonly lockFirst = (): void => {
+  readonly lockFirst = (): void => {
     // The shot for which this was asked may be over, and the bullet on its next one.
-    if (this.isAutoFollow && !this.isDead) this.lockOn();
+    if (this.isAutoFollow && !this.isDead) lockOn(this);
   };
-
-  private lockOn(): void {
-    this.lockdt = this.Maxlockdt;
-    this.lockEnemy ??= this.autoLockEnemy();
-    this.getLockEnemy();
-  }
 
   private startSounds({ fire_audio, gun_audio }: BulletRow): void {
     if (fire_audio) AudiosMgr.play(fire_audio);
@@ -234,13 +223,13 @@ export class Bullet extends CollisionObject {
       return;
     }
     if (!this.isPlain) this.prepare(dt);
-    if (this.isLaser) this.updateLaser();
+    if (this.isLaser) updateBeam(this);
     else this.fly(dt);
   }
 
   private prepare(dt: number): void {
-    if (this.isAutoFollow && (this.lockdt -= dt) < 0) this.lockOn();
-    this.hitTime = sub(this.hitTime, dt);
+    if (this.isAutoFollow) updateHoming(this, dt);
+    if (this.continuousDamageInterval > 0) this.hitTime = sub(this.hitTime, dt);
     if (this.speedStep) this.changeSpeed();
     if (!this.isLaser) this.updateOpenHit();
   }
@@ -265,98 +254,22 @@ export class Bullet extends CollisionObject {
     if (next.x < -edge || next.x > edge || next.y < -edge || next.y > edge) this.death(BulletDieEnum.outSide);
   }
 
-  private updateOpenHit(): void {
+  updateOpenHit(): void {
     this.openHit = this.continuousDamageInterval > 0 && this.hitTime <= 0;
     if (this.openHit) this.startInterval();
   }
 
-  private startInterval(): void {
+  startInterval(): void {
     this.hitTime = add(this.hitTime, this.continuousDamageInterval / 1000);
-  }
-
-  // --- beams ---
-
-  private updateLaser(): void {
-    this.holdToGun();
-    if (!this.tagertS?.valid) this.tagertS = null;
-    if (this.tagertS) this.burn(this.tagertS);
-    else this.reachOut();
-  }
-
-  private holdToGun(): void {
-    const { node, followPoint } = this;
-    if (this.bulletType === beam && followPoint?.valid && node.parent) {
-      this.setPosition(placeIn(node.parent, followPoint, next));
-    } else {
-      this.setPosition(this.getPosition());
-    }
-    const plane = this.gunFun?.valid ? this.gunFun.plane : null;
-    if (!this.isAutoFollow && plane?.valid) this.setAngle(this.myAngle + plane.node.angle);
-  }
-
-  /** Cuts the beam at its target and hurts it. The contacts of the next frame choose anew. */
-  private burn(node: Node): void {
-    this.setBeamLength(this.distanceTo(node));
-    const target = targetOn(node);
-    if (target && isInvincible(target)) return;
-    if (this.power !== 0 && this.hitTime <= 0) {
-      this.startInterval();
-      if (target) target.reduceHealth(this.power);
-      else if (node.getComponent(Player)) Player.inst?.reduceHealth(this.power);
-    }
-    this.tagertS = null;
-  }
-
-  private reachOut(): void {
-    if (++this.noTargetFrames > patience) {
-      this.setBeamLength(this.maxLaserLength);
-      this.noTargetFrames = 0;
-    }
-    this.updateOpenHit();
-  }
-
-  private setBeamLength(length: number): void {
-    const visible = this.node.children[0];
-    if (visible) visible.width = length;
-  }
-
-  private distanceTo(node: Node): number {
-    worldPlace(this.node, own);
-    worldPlace(node, goal);
-    return Math.hypot(goal.x - own.x, goal.y - own.y, goal.z);
   }
 
   // --- homing ---
 
-  /** The player for an enemy's bullet, the nearest enemy for the player's. */
   autoLockEnemy(): Node | null {
-    const { group } = this;
-    if (group === GameMgr.Group_E_BULLET) return Player.inst?.valid ? Player.inst.node : null;
-    if (group === GameMgr.Group_P_BULLET) return nearestTarget(worldPlace(this.node, own)).node;
-    console.error('A bullet of no side', this.node.name);
-    return null;
+    return findTarget(this);
   }
-
-  /** Turns towards the target. */
   getLockEnemy(): void {
-    if (!this.lockEnemy?.valid || !this.lockEnemy.parent) this.lockEnemy = null;
-    if (!this.lockEnemy) return;
-    const wanted = getAngleToPoint(worldPlace(this.node, own), worldPlace(this.lockEnemy, goal));
-    const angle = this.turnedTo(wanted);
-    this.velocity.x = Math.cos(radians(angle)) * this.bulletSpeed;
-    this.velocity.y = Math.sin(radians(angle)) * this.bulletSpeed;
-    this.speedFactor = 1;
-    this.speedFrameCount = 0;
-    this.setAngle(angle);
-  }
-
-  private turnedTo(wanted: number): number {
-    const now = this.node.angle;
-    let turn = wanted - now;
-    if (turn > 180) turn -= 360;
-    else if (turn < -180) turn += 360;
-    if (Math.abs(turn) <= this.turnStep) return wanted;
-    return turn > 0 ? (now + this.turnStep) % 360 : (now - this.turnStep + 360) % 360;
+    turnToTarget(this);
   }
 
   // --- contacts ---
@@ -378,7 +291,7 @@ export class Bullet extends CollisionObject {
       const number = isPlayer ? Player.inst?.planeCheckId : target?.planeCheckId;
       if (number !== undefined) this.isEnterEnemy.delete(number);
     } else if (this.isLaser) {
-      this.touchWithBeam(object.node, target, isPlayer, state);
+      touchWithBeam(this, object.node, target, isPlayer, state);
     } else if (state === Trigger.enter) {
       this.strike(object.node, target, isPlayer);
     } else if (this.continuousDamageInterval > 0 && this.openHit) {
@@ -386,28 +299,10 @@ export class Bullet extends CollisionObject {
     }
   }
 
-  private hurt(target: Target | null, isPlayer: boolean, isContinuous?: boolean): void {
+  hurt(target: Target | null, isPlayer: boolean, isContinuous?: boolean): void {
     if (this.power === 0) return;
     if (isPlayer) Player.inst?.reduceHealth(this.power);
     else if (target && !isInvincible(target)) target.reduceHealth(this.power, this.bullet_i, isContinuous);
-  }
-
-  private touchWithBeam(node: Node, target: Target | null, isPlayer: boolean, state: Trigger): void {
-    if (this.penetrateType === -1) {
-      if (state === Trigger.enter || this.openHit)
-        this.hurt(target, isPlayer, this.continuousDamageInterval > 0);
-    } else if (this.penetrateType > 0) {
-      if (isPlayer) {
-        if (!this.tagertS && Player.inst?.valid) this.tagertS = Player.inst.node;
-      } else if (target && target.invincibleTime <= 0 && this.isNearer(node)) {
-        this.tagertS = node;
-      }
-      if (state === Trigger.enter) this.useUp();
-    }
-  }
-
-  private isNearer(node: Node): boolean {
-    return !this.tagertS?.valid || this.distanceTo(node) < this.distanceTo(this.tagertS);
   }
 
   /** A projectile or a blast meets something. */
@@ -415,14 +310,15 @@ export class Bullet extends CollisionObject {
     if (target && isInvincible(target)) return;
     const number = isPlayer ? Player.inst?.planeCheckId : target?.planeCheckId;
     if (number !== undefined && this.power !== 0 && !this.isEnterEnemy.has(number)) {
-      this.isEnterEnemy.add(number);
+      // Most shots end here, and have nobody to remember.
+      if (this.penetrateType !== 0) this.isEnterEnemy.add(number);
       this.hurt(target, isPlayer);
     }
     if (this.penetrateType !== -1) this.useUp();
     else this.playEff(this.bulletType === standing ? worldPlace(node, goal) : null);
   }
 
-  private useUp(): void {
+  useUp(): void {
     if (this.penetrateType > 0 && --this.penetrateType > 0) return;
     this.death(BulletDieEnum.hit);
   }
@@ -438,28 +334,23 @@ export class Bullet extends CollisionObject {
       if (skill) this.playDieSkill();
     }
     if (this.isLaser && this.gunFun?.valid) this.gunFun.deleteLaserBullet(this.node);
-    this.isEnterEnemy.clear();
+    this.forgetHits();
     Bullet.put(this);
+  }
+
+  /** An empty set makes garbage when it is cleared. */
+  private forgetHits(): void {
+    if (this.isEnterEnemy.size) this.isEnterEnemy.clear();
   }
 
   /** The hit effect, at a place of the world or where the bullet is. */
   playEff(place: Required<Point> | null = null): void {
     if (!this.bulletID || !this.row) return;
-    const { effect: name, hitSound } = this.row;
-    if (!name) {
+    if (!this.row.effect) {
       console.error('The bullet has no hit effect', this.bulletID);
       return;
     }
-    const screen = battleScreen();
-    const layer = this.group === GameMgr.Group_E_BULLET ? screen?.effectTop : screen?.effect;
-    if (!layer) return;
-    const at = toSpace(layer, place ?? worldPlace(this.node, goal));
-    const effect = ResUtil.playEffectByIdInNode(name, layer, true, at);
-    if (effect) {
-      for (const child of effect.children) if (child.name === spark) scatter(child);
-      effect.angle = this.node.angle - 90;
-    }
-    if (hitSound) AudiosMgr.play(hitSound);
+    showImpact(this.node, this.row, this.isEnemys, place);
   }
 
   playDieSkill(): void {
@@ -469,14 +360,9 @@ export class Bullet extends CollisionObject {
       console.error('There is no skill', id);
       return;
     }
-    const isEnemy = this.group === GameMgr.Group_E_BULLET;
-    GameMgr.ins.useSkill(id, isEnemy ? UseSkillEnum.enemy : UseSkillEnum.plane, this.node, nextFireAtk);
+    const source = this.isEnemys ? UseSkillEnum.enemy : UseSkillEnum.plane;
+    GameMgr.ins.useSkill(id, source, this.node, nextFireAtk);
   }
-}
-
-function scatter(sparks: Node): void {
-  sparks.scale = 1 + 0.4 * director.chance.next();
-  sparks.angle = 360 * director.chance.next();
 }
 
 register('Bullet', Bullet);

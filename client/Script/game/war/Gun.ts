@@ -117,6 +117,8 @@ export class Gun extends NodeHelper {
   fireDelayList: { angle: number; delay: number }[] = [];
   laserBullet: Node[] = [];
 
+  /** What the next bullet is handed. */
+  private shot: BulletSetup | null = null;
   private ownCycle = 0;
   private scope: number[] = [];
   private burst: { num: number; time: number } | null = null;
@@ -169,6 +171,7 @@ export class Gun extends NodeHelper {
     this.BurstNum = isSet(row.BurstNum) ? row.BurstNum! : null;
     const [num = 0, time = 0] = fastStringSplit(this.BurstNum, '=').map(Number);
     this.burst = this.BurstNum ? { num, time } : null;
+    this.shot = this.setupOf(row);
   }
 
   shootReady = (): void => {
@@ -319,7 +322,9 @@ export class Gun extends NodeHelper {
 
   /** One shot, or the first of its burst. */
   shootBullet(angle: number): void {
-    const setup = this.setupOf(angle);
+    const setup = this.shot!;
+    setup.angle = angle;
+    setup.bulletIndex = GameMgr.ins.getBullet_i();
     const launch = this.isShootLaser ? angle + this.ownerAngle : angle;
     if (!this.burst) {
       this.initBullet(setup, launch);
@@ -329,11 +334,12 @@ export class Gun extends NodeHelper {
     if (!(num > 0 && time > 0)) return;
     this.initBullet(setup, launch);
     const interval = time / 1000;
-    if (num > 1) this.bursts.push({ setup, angle: launch, left: num - 1, interval, next: interval });
+    if (num > 1)
+      this.bursts.push({ setup: { ...setup }, angle: launch, left: num - 1, interval, next: interval });
   }
 
-  private setupOf(angle: number): BulletSetup {
-    const row = this.gunInfo!;
+  /** What all shots share is written down once, when the gun is set up. */
+  private setupOf(row: GunRow): BulletSetup {
     return {
       bulletID: row.res,
       atk: this.atk || 1,
@@ -343,11 +349,11 @@ export class Gun extends NodeHelper {
       shootDelay: row.shootDelay,
       lifeTime: row.lifeTime,
       continuousDamageInterval: row.continuousDamageInterval,
-      bulletIndex: GameMgr.ins.getBullet_i(),
+      bulletIndex: 0,
       bulletSpeed: this.bulletSpeed,
       Maxlockdt: row.Maxlockdt ?? 0,
       AutoFollow: row.AutoFollow ?? 0,
-      angle,
+      angle: 0,
       dieSkillID: row.die_skill,
       nextFireAtk: row.nextFireAtk,
     };
@@ -363,7 +369,8 @@ export class Gun extends NodeHelper {
       while (burst.left > 0 && burst.next <= 0) {
         burst.left--;
         burst.next = settled(burst.next + burst.interval);
-        this.initBullet({ ...burst.setup, bulletIndex: GameMgr.ins.getBullet_i() }, burst.angle);
+        burst.setup.bulletIndex = GameMgr.ins.getBullet_i();
+        this.initBullet(burst.setup, burst.angle);
       }
       if (burst.left) bursts[open++] = burst;
     }
@@ -394,8 +401,8 @@ export class Gun extends NodeHelper {
       bullet.setCycleTime(this.cycleTime);
     }
     bullet.setAngle(angle);
-    bullet.defVelocity =
-      this.isShootLaser || type === standing ? vec() : getDirection(angle, this.bulletSpeed);
+    const speed = this.isShootLaser || type === standing ? 0 : this.bulletSpeed;
+    bullet.defVelocity = getDirection(angle, speed, aim);
     bullet.lifeTime = this.lifeTime;
   }
 

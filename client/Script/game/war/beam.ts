@@ -1,0 +1,97 @@
+import { type Node, vec } from 'engine';
+import { Trigger } from 'client/Tool/collision/Object';
+import type { Bullet } from './Bullet';
+import { placeIn, worldPlace } from './places';
+import { Player } from './Player';
+import { isInvincible, type Target, targetOn } from './targets';
+
+// A beam stays on its gun's muzzle and turns with the plane. It burns all that it touches, or stops at the nearest.
+
+/** Updates without a target after which a beam grows back. */
+const patience = 10;
+
+const own = vec();
+const goal = vec();
+
+export function startBeam(bullet: Bullet): void {
+  bullet.node.width = bullet.maxLaserLength;
+  setBeamLength(bullet, bullet.maxLaserLength);
+}
+
+export function updateBeam(bullet: Bullet): void {
+  holdToGun(bullet);
+  if (!bullet.tagertS?.valid) bullet.tagertS = null;
+  if (bullet.tagertS) burn(bullet, bullet.tagertS);
+  else reachOut(bullet);
+}
+
+/** Only what shows of it: its shape always has the full length. */
+function setBeamLength(bullet: Bullet, length: number): void {
+  const visible = bullet.node.children[0];
+  if (visible) visible.width = length;
+}
+
+function holdToGun(bullet: Bullet): void {
+  const { node, followPoint, gunFun } = bullet;
+  const ridesOnMuzzle = !bullet.isOwnBeam && followPoint?.valid && node.parent;
+  bullet.setPosition(ridesOnMuzzle ? placeIn(node.parent!, followPoint, own) : bullet.getPosition());
+  const plane = gunFun?.valid ? gunFun.plane : null;
+  if (!bullet.isAutoFollow && plane?.valid) bullet.setAngle(bullet.myAngle + plane.node.angle);
+}
+
+/** Cuts the beam at its target and hurts it. The contacts of the next frame choose anew. */
+function burn(bullet: Bullet, node: Node): void {
+  worldPlace(bullet.node, own);
+  setBeamLength(bullet, Math.sqrt(squareTo(node)));
+  const target = targetOn(node);
+  if (target && isInvincible(target)) return;
+  if (bullet.power !== 0 && bullet.hitTime <= 0) {
+    bullet.startInterval();
+    if (target) target.reduceHealth(bullet.power);
+    else if (node.getComponent(Player)) Player.inst?.reduceHealth(bullet.power);
+  }
+  bullet.tagertS = null;
+}
+
+function reachOut(bullet: Bullet): void {
+  if (++bullet.noTargetFrames > patience) {
+    setBeamLength(bullet, bullet.maxLaserLength);
+    bullet.noTargetFrames = 0;
+  }
+  bullet.updateOpenHit();
+}
+
+/** A contact, new or lasting. */
+export function touchWithBeam(
+  bullet: Bullet,
+  node: Node,
+  target: Target | null,
+  isPlayer: boolean,
+  state: Trigger,
+): void {
+  if (bullet.penetrateType === -1) {
+    if (state === Trigger.enter || bullet.openHit)
+      bullet.hurt(target, isPlayer, bullet.continuousDamageInterval > 0);
+  } else if (bullet.penetrateType > 0) {
+    if (isPlayer) {
+      if (!bullet.tagertS && Player.inst?.valid) bullet.tagertS = Player.inst.node;
+    } else if (target && target.invincibleTime <= 0 && isNearer(bullet, node)) {
+      bullet.tagertS = node;
+    }
+    if (state === Trigger.enter) bullet.useUp();
+  }
+}
+
+function isNearer({ node: from, tagertS }: Bullet, node: Node): boolean {
+  if (!tagertS?.valid) return true;
+  worldPlace(from, own);
+  return squareTo(node) < squareTo(tagertS);
+}
+
+/** The square of the distance from `own`. */
+function squareTo(node: Node): number {
+  worldPlace(node, goal);
+  const x = goal.x - own.x;
+  const y = goal.y - own.y;
+  return x * x + y * y + goal.z * goal.z;
+}
