@@ -1,62 +1,33 @@
-import { Animation, type Node, register, vec } from 'engine';
-import { CollisionObject } from 'client/Tool/collision/Object';
-import { fastStringSplit } from 'client/Tool/define/cells';
+import { type Node, register, vec } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
-import { AlgoMath } from 'client/Script/AlgoMath';
 import { laterGuns } from 'client/Script/data/battle/guns/bossPartGuns';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
-import GunExcel from 'client/Script/data/GunExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { abBundleNameEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { armGuns, createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
-import { Bloodbar } from './Bloodbar';
-import { dropFrom, type DropLists, readDropLists } from './dropLists';
-import { emitterShoot } from './emitterShoot';
 import type { EnemyBoss } from './EnemyBoss';
-import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { Gun, type GunPart } from './Gun';
+import { Hostile } from './Hostile';
 import { placeIn } from './places';
-import { attackLevel, strengthOf } from './strength';
 
-const full = 10000;
 /** Where a boss's nose points, in its own space. */
 const ahead = 90;
 
 /** A piece of a boss that can be shot off. It shoots and can be hurt while its stage is fought. */
-export class EnemyBossPart extends CollisionObject implements DropLists, GunPart {
-  MaxHP = 10;
-  guns: Gun[] = [];
+export class EnemyBossPart extends Hostile implements GunPart {
   stage = 0;
-  hp = 0;
-  atk = 0;
-  isdie = false;
-  ispause = false;
-  dropStrList: string[] = [];
-  weight_list: number[][] = [];
-  id_list: string[][] = [];
-  num_list: number[][] = [];
-  emitter: Node | null = null;
-  isBoss = false;
-  invincibleType = 0;
-  /** Doesn't run down: the boss ends it. */
-  invincibleTime = 0;
-  die_skill: number | null = null;
   isinit = false;
   /** Its own track of the boss's model. */
   skeletonTrack = 0;
-  ishit = false;
-
   bossPartInfo: BossPartRow | null = null;
   boss: EnemyBoss | null = null;
-  bloodNode: Bloodbar | null = null;
-  animtion: Animation | null = null;
-  /** Bullets remember by it whom they have hit. */
-  planeCheckId = 0;
   /** What the last hit took. */
   bosshp = 0;
+
+  protected get row(): BossPartRow | null {
+    return this.bossPartInfo;
+  }
 
   // --- set-up ---
 
@@ -70,23 +41,12 @@ export class EnemyBossPart extends CollisionObject implements DropLists, GunPart
   initEnemyBossPart(boss: EnemyBoss, bar: Node | null, invincibleType = 0, invincibleTime = 0): void {
     const row = this.bossPartInfo;
     if (!row) return;
-    Object.assign(this, strengthOf(row, true), { invincibleType, invincibleTime });
-    this.hp = this.MaxHP;
-    this.boss = boss;
-    this.isdie = this.ishit = false;
-    this.animtion = this.getComponent(Animation);
-    this.bloodNode = bar?.getComponent(Bloodbar) ?? null;
-    this.initDropList(row);
-    this.die_skill = row.die_skill ?? null;
+    this.takeRow(row, bar, true);
+    Object.assign(this, { boss, invincibleType, invincibleTime });
     if (!this.trigger) console.error('A part that nothing can touch', boss.node.name, this.node.name);
     this.guns = [];
-    this.planeCheckId = EnemyBirthMgr.getcheckId();
     this.scheduleOnce(this.initEmitter);
     this.isinit = true;
-  }
-
-  initDropList(row: BossPartRow): void {
-    Object.assign(this, readDropLists(row));
   }
 
   initEmitter = (): void => {
@@ -96,43 +56,25 @@ export class EnemyBossPart extends CollisionObject implements DropLists, GunPart
       console.error('A part without an emitter', boss.node.name, this.node.name);
       return;
     }
-    const path = `emitter/${row.emitter}`;
-    this.emitter = ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, path) ?? null;
+    this.emitter = createEmitter(row.emitter);
     if (!this.emitter) {
-      console.error(`There is no ${path}`);
+      console.error(`There is no emitter/${row.emitter}`);
       return;
     }
     const place = row.emitterPath ? boss.node.find(row.emitterPath) : this.node;
     if (!place) console.error('emitterPath not find', row.emitterPath);
     (place ?? this.node).add(this.emitter);
-    this.arm(row, boss, this.emitter);
-  };
-
-  private arm(row: BossPartRow, boss: EnemyBoss, emitter: Node): void {
-    const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
-    const ids = fastStringSplit(row.gun, ';');
     this.guns = this.node.getComponentsInChildren(Gun);
-    this.guns.forEach((gun, i) => {
-      // Emitters are shared: some have more guns than this part uses.
-      if (!ids[i]) return;
-      gun.setEmitterPath(row.emitterPath);
-      gun.setPlane({
-        plane: boss,
-        gunID: ids[i],
-        atk: this.attackWith(GunExcel.gun[ids[i]]?.power ?? full),
-        isBossGun: true,
-        laserbulletParent: this.node,
-        nextFireAtk: this.atk,
-      });
-      gun.setBossPart(true, this);
-      shooter.addGun(gun);
+    armGuns(this.emitter, this.guns, row.gun, {
+      misfit: 'spare',
+      plane: boss,
+      part: this,
+      attack: (power) => this.attackWith(power || 1),
+      emitterPath: row.emitterPath,
+      laserbulletParent: this.node,
+      nextFireAtk: this.atk,
     });
-  }
-
-  private attackWith(power: number): number {
-    const level = attackLevel(this.bossPartInfo);
-    return AlgoMath.getEnemyAtk(this.atk, level, power, GameMgr.ins.gameFightMode, this.isBoss);
-  }
+  };
 
   /** Its stage has begun. */
   startFire(): void {
@@ -145,13 +87,8 @@ export class EnemyBossPart extends CollisionObject implements DropLists, GunPart
 
   override update(): void {
     if (!this.isinit) return;
-    const { runing } = GameMgr.ins;
-    if (runing === this.ispause) {
-      this.ispause = !runing;
-      if (runing) this.animtion?.resume();
-      else this.animtion?.pause();
-    }
-    if (!runing) return;
+    this.followBattle();
+    if (!GameMgr.ins.runing) return;
     this.setPosition(this.getPosition());
     this.setAngle(this.getAngle());
   }
@@ -195,21 +132,12 @@ export class EnemyBossPart extends CollisionObject implements DropLists, GunPart
     this.isdie = true;
     if (row.die_spine) boss.addSpine(row.die_spine, this.skeletonTrack + boss.getTotalPartNumber());
     boss.bossPartDie(this);
-    if (showEffect) this.showDeath(row);
+    if (showEffect) this.showDeath();
     this.cleanNode();
   }
 
-  private showDeath(row: BossPartRow): void {
-    if (row.die_effect) this.playDeathEffect(row.die_effect);
-    this.dropItem();
-    if (row.die_sound) AudiosMgr.play(row.die_sound);
-    if (this.die_skill) {
-      GameMgr.ins.useSkill(this.die_skill, UseSkillEnum.enemy, this.node, this.attackWith(full));
-    }
-  }
-
   /** Some explosions leave a fire that goes on burning on the boss. */
-  private playDeathEffect(name: string): void {
+  protected playDeathEffect(name: string): void {
     const effect = ResUtil.playEffect(name);
     const { node } = this;
     if (!effect) return;
@@ -222,15 +150,9 @@ export class EnemyBossPart extends CollisionObject implements DropLists, GunPart
     layer.add(effect);
   }
 
-  dropItem(): void {
-    dropFrom(this, this.node);
-  }
-
   cleanNode(): void {
     this.remove();
-    this.emitter?.destroy();
-    if (this.bloodNode?.valid) PoolMgr.gamePut(this.bloodNode.node);
-    this.emitter = this.bloodNode = null;
+    this.dropArms();
   }
 }
 

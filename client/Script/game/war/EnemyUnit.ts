@@ -1,29 +1,21 @@
-import { Animation, type Node, Skeleton, vec } from 'engine';
-import { CollisionObject } from 'client/Tool/collision/Object';
+import { type Node, Skeleton, vec } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
-import { fastStringSplit } from 'client/Tool/define/cells';
-import { AlgoMath } from 'client/Script/AlgoMath';
 import type { PlaneRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
-import GunExcel from 'client/Script/data/GunExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { abBundleNameEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { armGuns, createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
-import { Bloodbar } from './Bloodbar';
-import { dropFrom, type DropLists, readDropLists } from './dropLists';
-import { emitterShoot } from './emitterShoot';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { Gun } from './Gun';
+import { Hostile } from './Hostile';
 import { toSpace, worldPlace } from './places';
-import { attackLevel, strengthOf } from './strength';
 
-const full = 10000;
 const hit = 'hit';
 /** Above the tracks of the model itself. */
 const hitTrack = 1;
@@ -36,49 +28,27 @@ const pointBlank = 240;
 const place = vec();
 const screen = battleScreen;
 
-/** What enemies in the air and on the ground have in common: they shoot, take damage, and leave their gold behind. */
-export abstract class EnemyUnit extends CollisionObject implements DropLists {
+/** An enemy in the air or on the ground. It can be hurt once it has come onto the screen, and goes back to its pool. */
+export abstract class EnemyUnit extends Hostile {
   planeID = 0;
-  /** Bullets remember by it whom they have hit. */
-  planeCheckId = 0;
-  MaxHP = 10;
-  hp = 0;
-  atk = 0;
-  isBoss = false;
   /** Layers of a boss's health bar. */
   bars = 0;
   /** Sent by a boss: the level's end doesn't wait for it. */
   isRandomBirth = false;
-  invincibleType = 0;
-  /** Seconds left. */
-  invincibleTime = 0;
-  die_skill: number | null = null;
   /** It has come onto the screen: from now on it can be hurt. */
   enter = false;
   initDt = 0;
-  isdie = false;
   isinitEnemy = false;
-  ishit = false;
-  ispause = false;
   moveMode = '';
 
   /** Holds the plane at the place from which its path starts. */
   parnetNode: Node | null = null;
-  animtion: Animation | null = null;
-  bloodNode: Bloodbar | null = null;
   InvincibleEffectNode: Node | null = null;
-  emitter: Node | null = null;
-  guns: Gun[] = [];
-
-  dropStrList: string[] = [];
-  weight_list: number[][] = [];
-  id_list: string[][] = [];
-  num_list: number[][] = [];
 
   private skeleton: Skeleton | null = null;
   private isPast = false;
 
-  private get row(): PlaneRow | undefined {
+  protected get row(): PlaneRow | undefined {
     return PlaneExcel.plane[this.planeID];
   }
 
@@ -98,17 +68,11 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     this.parnetNode = parnetNode;
     this.isRandomBirth = isRandomBirth;
     this.isBoss = row.isBoss === 1;
-    Object.assign(this, strengthOf(row));
-    this.hp = this.MaxHP;
-    this.planeCheckId = EnemyBirthMgr.getcheckId();
+    this.takeRow(row, this.isBoss ? null : bloodNode);
     this.initDt = entryDelay;
-    this.isdie = this.ishit = this.ispause = this.enter = this.isPast = false;
-    this.animtion = this.getComponent(Animation);
-    this.bloodNode = (!this.isBoss && bloodNode?.getComponent(Bloodbar)) || null;
-    this.initDropList(row);
+    this.enter = this.isPast = false;
     this.invincibleType = invincibleType || 1;
     this.invincibleTime = invincibleTime;
-    this.die_skill = row.die_skill ?? null;
     if (!this.trigger) console.log(`${planeID} = ${this.trigger}`);
     this.isinitEnemy = true;
     this.initEmitter();
@@ -130,11 +94,6 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     if (row.entrance_sound) AudiosMgr.play(row.entrance_sound);
   }
 
-  private attackWith(power: number): number {
-    const { gameFightMode } = GameMgr.ins;
-    return AlgoMath.getEnemyAtk(this.atk, attackLevel(this.row), power, gameFightMode, this.isBoss);
-  }
-
   initEmitter(): void {
     const { row, planeID } = this;
     this.guns = [];
@@ -143,34 +102,21 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
       return;
     }
     if (this.emitter) console.warn('The plane has its guns already', this.emitter.name);
-    const path = `emitter/${row.emitter}`;
-    this.emitter ??= ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, path) ?? null;
+    this.emitter ??= createEmitter(row.emitter);
     if (!this.emitter) {
-      console.error('[initEmitter]: emitter fail ', path);
+      console.error('[initEmitter]: emitter fail ', row.emitter);
       return;
     }
     this.node.add(this.emitter);
-    const shooter = this.emitter.getComponent(emitterShoot) ?? this.emitter.addComponent(emitterShoot);
-    const ids = fastStringSplit(row.gun, ';');
     this.guns = this.node.getComponentsInChildren(Gun);
-    this.guns.forEach((gun, i) => {
-      const gunRow = GunExcel.gun[ids[i]];
-      if (!gunRow) console.warn('gun is null ', planeID, 'gunID', ids[i]);
-      gun.setEmitterPath(row.emitterPath);
-      gun.setPlane({
-        plane: this,
-        gunID: ids[i],
-        atk: this.attackWith(gunRow?.power || 1) || 1,
-        isBossGun: false,
-        laserbulletParent: this.node,
-        nextFireAtk: this.atk,
-      });
-      shooter.addGun(gun);
+    armGuns(this.emitter, this.guns, row.gun, {
+      misfit: 'report',
+      plane: this,
+      attack: (power) => this.attackWith(power || 1),
+      emitterPath: row.emitterPath,
+      laserbulletParent: this.node,
+      nextFireAtk: this.atk,
     });
-  }
-
-  initDropList(row: PlaneRow): void {
-    Object.assign(this, readDropLists(row));
   }
 
   setInvincibleEffect(): void {
@@ -202,15 +148,6 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     this.holdFire();
     if (this.initDt > 0) this.initDt--;
     else if (!this.enter && !this.isBoss) this.enter = this.isOnScreen();
-  }
-
-  /** Stands still while the battle does. */
-  private followBattle(): void {
-    const { runing } = GameMgr.ins;
-    if (runing !== this.ispause) return;
-    this.ispause = !runing;
-    if (runing) this.animtion?.resume();
-    else this.animtion?.pause();
   }
 
   protected updateInvincible(dt: number): void {
@@ -274,21 +211,9 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     screen()?.killAllEnemy();
   }
 
-  private showDeath(): void {
-    const { row } = this;
-    if (row?.die_effect) this.playDeathEffect(row.die_effect);
-    this.dropItem();
-    if (row?.die_sound) AudiosMgr.play(row.die_sound);
-    if (this.die_skill) {
-      GameMgr.ins.useSkill(this.die_skill, UseSkillEnum.enemy, this.node, this.attackWith(full));
-    }
+  protected override showDeath(): void {
+    super.showDeath();
     if (this.hp <= 0) DataMgr.ins.addPlayerCountKillPlane();
-  }
-
-  protected abstract playDeathEffect(name: string): void;
-
-  dropItem(): void {
-    dropFrom(this, this.node);
   }
 
   /** The plane goes back to its pool, and all that it had with it. */
@@ -298,9 +223,8 @@ export abstract class EnemyUnit extends CollisionObject implements DropLists {
     this.remove(false);
     this.removeAnimtionClips();
     this.parnetNode?.destroy();
-    this.emitter?.destroy();
-    if (this.bloodNode?.valid) PoolMgr.gamePut(this.bloodNode.node);
-    this.parnetNode = this.emitter = this.bloodNode = null;
+    this.parnetNode = null;
+    this.dropArms();
     this.guns = [];
     this.removeInvincibleEffect();
     PoolMgr.gamePut(this.node);

@@ -1,11 +1,8 @@
 import { type Node, register, Skeleton, tween } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
-import { fastStringSplit } from 'client/Tool/define/cells';
-import { mul } from 'client/Tool/define/decimals';
 import CommonRes from 'client/Script/data/CommonRes';
 import GameExcel from 'client/Script/data/GameExcel';
-import GunExcel from 'client/Script/data/GunExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -15,8 +12,8 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum, GameNoticeEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { armGuns, createEmitter, shareOf } from './armGuns';
 import { battleScreen } from './battleScreen';
-import { emitterShoot } from './emitterShoot';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import type { goods } from './goods';
@@ -117,38 +114,22 @@ export class Player extends CollisionObject {
       else console.warn('[initEmitter]:on find emitterID  planeID = ', this.planeID);
       return null;
     }
-    const emitter = ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, `emitter/${name}`);
+    const emitter = createEmitter(name);
     if (!emitter) {
       console.warn(`There is no emitter/${name}, planeID = `, this.planeID);
       return null;
     }
     parent.add(emitter);
     this.emitterList[key] = { emitter, time, gunID: String(gunID), isClean: time > 0 };
-    this.armGuns(emitter, key, String(gunID || ''), atk);
-    return emitter;
-  }
-
-  /** The guns get their ids in the order in which they stand. */
-  private armGuns(emitter: Node, key: string, gunID: string, atk: number): void {
-    const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
-    const ids = fastStringSplit(gunID, ';');
-    const guns = emitter.getComponentsInChildren<Gun>('Gun');
-    if (!ids.length || ids.length !== guns.length) {
-      console.warn(`${emitter.name} has ${guns.length} guns for ${ids.length} ids, planeID = `, this.planeID);
-      return;
-    }
-    guns.forEach((gun, i) => {
-      gun.setPlane({
-        plane: this,
-        gunID: ids[i],
-        atk: Math.floor(mul(atk, (GunExcel.gun[ids[i]]?.power ?? 0) / 10000)) || 1,
-        isBossGun: false,
-        laserbulletParent: this.node,
-        nextFireAtk: this.atk,
-      });
-      gun.setEmitterName(key);
-      shooter.addGun(gun);
+    armGuns(emitter, emitter.getComponentsInChildren<Gun>('Gun'), gunID, {
+      misfit: 'none',
+      plane: this,
+      attack: shareOf(atk),
+      emitterName: key,
+      laserbulletParent: this.node,
+      nextFireAtk: this.atk,
     });
+    return emitter;
   }
 
   hasEmitter(key: string): boolean {

@@ -18,6 +18,7 @@ import { bullets } from 'content/YuZhiTi/bullets';
 import { emitters } from 'content/YuZhiTi/emitters';
 import { pickups } from 'content/YuZhiTi/pickups';
 import { playerPlane } from 'content/YuZhiTi/playerPlane';
+import { armGuns } from './armGuns';
 import { Bullet } from './Bullet';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
 import { emitterShoot } from './emitterShoot';
@@ -182,6 +183,24 @@ describe('guns', () => {
     expect(new Set(shots().map(({ bullet_i }) => bullet_i)).size).toBe(14);
   });
 
+  test.each<[Parameters<typeof armGuns>[3]['misfit'], string, number[], number]>([
+    ['none', '1;2', [], 1],
+    ['none', '1;2;1;2', [], 1],
+    ['spare', '1;2', [1, 2], 0],
+    ['report', '1;2', [1, 2], 1],
+    ['report', '1;2;1;2', [1, 2, 1], 0],
+  ])('three guns with misfit "%s" and the ids %s', (misfit, ids, armed, complaints) => {
+    const warn = vi.spyOn(console, 'warn').mockReturnValue();
+    const guns = [1, 2, 3].map(() => part(Gun));
+    const emitter = node('emitter', {}, guns.map((gun) => node('gun', { with: [gun] }))); // prettier-ignore
+    const plane = addEnemy(0, 0);
+    armGuns(emitter, guns, ids, { misfit, plane, attack: () => 5 });
+    expect(emitter.getComponent(emitterShoot)?.gunList.map(({ gunID }) => Number(gunID)) ?? []).toEqual(
+      armed,
+    );
+    expect(warn).toHaveBeenCalledTimes(complaints);
+  });
+
   test('only the main weapon of the player gets faster', () => {
     const guns = [
       addGun({ cycleTime: 200 }, 'player', MAIN_EMITTER_KEY),
@@ -249,7 +268,7 @@ describe('bullets', () => {
     expect([9, 10, 19, 20].map((i) => Math.round(speeds[i]))).toEqual([60, 90, 90, 120]);
     bullet.death(0);
     delete GunExcel.gun[7]!.changeSpeed;
-    gun.fire();
+    gun.setPlane(gun.data!);
     play(0.5);
     expect(shots()[0]).toBe(bullet);
     expect(bullet.velocity.y).toBeCloseTo(60);

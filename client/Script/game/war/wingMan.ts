@@ -1,10 +1,5 @@
 import { Component, type Point, register } from 'engine';
-import { fastStringSplit } from 'client/Tool/define/cells';
-import { mul } from 'client/Tool/define/decimals';
-import GunExcel from 'client/Script/data/GunExcel';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
-import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { emitterShoot } from './emitterShoot';
+import { armGuns, createEmitter, shareOf } from './armGuns';
 import { Gun } from './Gun';
 import { Player } from './Player';
 import { playerPlaneInfo } from './playerPlaneInfo';
@@ -35,31 +30,20 @@ export class wingMan extends Component {
     emitterID: string | number = this.plane.emitterID,
     gunID: string | number = this.plane.gunID,
   ): void {
-    const name = String(emitterID || '');
-    const ids = fastStringSplit(gunID, ';');
-    if (!ids.length) return console.warn('A wing man has no guns, planeID = ', this.planeID);
-    if (!name) return console.warn('[initEmitter]:on find emitter res planeID = ', this.planeID);
-    const emitter = ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, `emitter/${name}`);
-    if (!emitter) return console.warn('[initEmitter]: node fail ', name);
+    if (!gunID) return console.warn('A wing man has no guns, planeID = ', this.planeID);
+    if (!emitterID) return console.warn('[initEmitter]:on find emitter res planeID = ', this.planeID);
+    const emitter = createEmitter(String(emitterID));
+    if (!emitter) return console.warn('[initEmitter]: node fail ', emitterID);
     this.node.add(emitter);
-    const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
     this.guns = this.node.getComponentsInChildren(Gun);
-    // Either list may be the longer one.
-    this.guns.slice(0, ids.length).forEach((gun, i) => this.arm(gun, ids[i], shooter));
-  }
-
-  private arm(gun: Gun, gunID: string, shooter: emitterShoot): void {
-    const power = GunExcel.gun[gunID]?.power ?? 0;
-    gun.setPlane({
+    armGuns(emitter, this.guns, gunID, {
+      misfit: 'spare',
       // They are the player's guns: so are their shots.
       plane: Player.inst!,
-      gunID,
-      atk: Math.floor(mul(this.atk, power / 10000)) || 1,
-      isBossGun: false,
+      attack: shareOf(this.atk),
       laserbulletParent: this.node,
       nextFireAtk: this.atk,
     });
-    shooter.addGun(gun);
   }
 
   /** Goes at once to a place of the world. */

@@ -1,0 +1,59 @@
+import type { Node } from 'engine';
+import { type Cell, fastStringSplit } from 'client/Tool/define/cells';
+import { mul } from 'client/Tool/define/decimals';
+import GunExcel from 'client/Script/data/GunExcel';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { emitterShoot } from './emitterShoot';
+import type { Gun, GunPart, GunSetup } from './Gun';
+
+/**
+ * Guns and ids that differ in number: "none" arms no gun at all, "spare" leaves those without an id silent (emitters
+ * are shared, and some have more guns than their owner uses), "report" complains about each of them as well.
+ */
+type Misfit = 'none' | 'spare' | 'report';
+
+/** What the guns of an emitter have in common. */
+interface Arming extends Omit<GunSetup, 'gunID' | 'atk' | 'isBossGun'> {
+  misfit: Misfit;
+  /** The damage of a gun's bullets, from the power in its row; without a row there is none. */
+  attack: (power: number | undefined) => number;
+  /** Under which key the player's plane has the emitter. */
+  emitterName?: string;
+  /** Below the owner, what carries its own beams. */
+  emitterPath?: string;
+  /** The part of a boss that carries them, and tells them when to fire. */
+  part?: GunPart;
+}
+
+export const createEmitter = (name: string): Node | null =>
+  ResUtil.createNodeThroughAsset(abBundleNameEnum.Prefab, `emitter/${name}`) ?? null;
+
+/** The damage of the player's guns: a share of the attack, in 1/10000, and at least 1. */
+export const shareOf =
+  (atk: number) =>
+  (power = 0): number =>
+    Math.floor(mul(atk, power / 10000)) || 1;
+
+/** Guns get their ids in the order in which they stand, and are stepped by their emitter. */
+export function armGuns(emitter: Node, guns: readonly Gun[], gunIDs: Cell, arming: Arming): void {
+  const { misfit, attack, emitterName, emitterPath, part, ...setup } = arming;
+  const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
+  const ids = fastStringSplit(gunIDs, ';');
+  const { planeID } = setup.plane;
+  if (misfit === 'none' && (!ids.length || ids.length !== guns.length)) {
+    console.warn(`${emitter.name} has ${guns.length} guns for ${ids.length} ids, planeID = `, planeID);
+    return;
+  }
+  guns.forEach((gun, i) => {
+    const gunID = ids[i];
+    const row = GunExcel.gun[gunID];
+    if (!row && misfit === 'report') console.warn('gun is null ', planeID, 'gunID', gunID);
+    if (!gunID) return;
+    gun.setEmitterPath(emitterPath);
+    gun.setEmitterName(emitterName);
+    if (part) gun.setBossPart(true, part);
+    gun.setPlane({ ...setup, gunID, atk: attack(row?.power) || 1, isBossGun: Boolean(part) });
+    shooter.addGun(gun);
+  });
+}
