@@ -61,9 +61,10 @@ function initBattle(game: GameMgr, enemy: Node, blood: Node, enemyLand: Node): v
   EnemyBirthMgr.setEnemyInfo(game.fightLevel);
   if (!enemy) console.error('The battle has no layer for enemies');
   game.MapSchedule = battleClock(game, enemy, blood, enemyLand);
-  game.BuffSchedule = () => countBuffDown(game);
   host()?.schedule(game.MapSchedule, tick);
-  host()?.schedule(game.BuffSchedule, tick);
+  // Timed buffs live in `BuffMgr`; the timer for those of the game itself runs only in a battle that begins with one.
+  game.BuffSchedule = game.gameBuff[BuffTypeEnum.atkSpeed_sustain] ? () => countBuffDown(game) : null;
+  if (game.BuffSchedule) host()?.schedule(game.BuffSchedule, tick);
 }
 
 /** Counts ticks, not time, and in whole hundredths: enemies come at exact moments. */
