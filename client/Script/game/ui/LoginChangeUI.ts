@@ -4,15 +4,14 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GameModeEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { TemplateUI } from './TemplateUI';
+import { LoginScreen } from './account/LoginScreen';
+import type { TemplateUI } from './TemplateUI';
 
 /** Goes on as another guest, whose id the player has brought along. */
-export class LoginChangeUI extends TemplateUI {
+export class LoginChangeUI extends LoginScreen {
   /** Who the device plays as. */
   ed_cur: Label | null = null;
   /** Who it is to be. */
@@ -22,10 +21,6 @@ export class LoginChangeUI extends TemplateUI {
 
   override start(): void {
     if (this.ed_cur) this.ed_cur.text = `UID:${DataMgr.ins.getTouristAccount() ?? ' –'}`;
-  }
-
-  override beforeCloseUI(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
   }
 
   touchChangeLogin(): void {
@@ -50,14 +45,11 @@ export class LoginChangeUI extends TemplateUI {
 
   private logIn(guest: string): void {
     if (!this.node.live || this.ui_closeing) return;
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
-    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    this.awaitLogin();
     void WskMgr.ins.touristLogin(guest);
   }
 
-  private onLogin(reply: unknown): void {
-    if (!reply) return;
-    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
+  protected override onEntered(): void {
     // Else the next start would bring the account back.
     DataMgr.ins.setOpenIDAccount(null);
     this.closeUI();

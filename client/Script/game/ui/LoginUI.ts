@@ -13,14 +13,14 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GameModeEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { TemplateUI } from './TemplateUI';
+import { LoginScreen } from './account/LoginScreen';
 
 const waitForList = 0.1;
 const redraw = 0.2;
 const click = () => AudiosMgr.play(AudioEnum.sound_touch);
 
 /** The door to the game: which server it will be, and the button that leads there. */
-export class LoginUI extends TemplateUI {
+export class LoginUI extends LoginScreen {
   static ins: LoginUI | null = null;
 
   /** The line of agreement to the terms. */
@@ -67,10 +67,10 @@ export class LoginUI extends TemplateUI {
     if (ServerMgr.ins.isGetUrl) this.updateUI(true);
   }
 
-  override beforeCloseUI = (): void => {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+  override beforeCloseUI(): void {
+    super.beforeCloseUI();
     this.unschedule(this.updateIsGetUrl);
-  };
+  }
 
   /** Nobody can log in before there is a server to go to. */
   private readonly updateIsGetUrl = (): void => {
@@ -153,15 +153,8 @@ export class LoginUI extends TemplateUI {
     return this.isTips;
   }
 
-  private awaitLogin(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
-    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
-  }
-
-  private onLogin(reply: unknown): void {
-    if (!reply) return this.showUI();
-    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
-    this.closeUI();
+  protected override onRefused(): void {
+    this.showUI();
   }
 
   // --- the other controls ---

@@ -6,10 +6,8 @@ import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemet
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, bindAccountEnum, GameModeEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, bindAccountEnum } from 'client/Script/game/type/Enum';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import {
@@ -19,8 +17,8 @@ import {
   loginRefusals,
   registerRefusals,
 } from './account/accountForm';
+import { LoginScreen } from './account/LoginScreen';
 import { LoginUI } from './LoginUI';
-import { TemplateUI } from './TemplateUI';
 
 export enum RegisterModeEnum {
   LOGIN = '0',
@@ -33,7 +31,7 @@ const countryCode = '+55';
  * Accounts with a phone number and a password: to log in with one, to make one, or, when it is opened with data, to
  * give one to the player who is playing.
  */
-export class RegisterUI extends TemplateUI {
+export class RegisterUI extends LoginScreen {
   static ins: RegisterUI | null = null;
 
   /** Everything that shows. */
@@ -90,7 +88,7 @@ export class RegisterUI extends TemplateUI {
   }
 
   override beforeCloseUI(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    super.beforeCloseUI();
     this.headPanel.getComponent(BtnTouchSwallow)?.clearCallback();
     this.headPanel.active = false;
   }
@@ -212,18 +210,16 @@ export class RegisterUI extends TemplateUI {
     void WskMgr.ins.login(faceBookOpenId ? null : openId, faceBookOpenId);
     this.hideUI();
     LoginUI.ins?.hideUI();
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
-    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    this.awaitLogin();
   }
 
-  private onLogin(reply: unknown): void {
-    if (!reply) {
-      // Both, so that the player can try again.
-      this.showUI();
-      LoginUI.ins?.showUI();
-      return;
-    }
-    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
+  /** The player can try again here, or on the login screen. */
+  protected override onRefused(): void {
+    this.showUI();
+    LoginUI.ins?.showUI();
+  }
+
+  protected override onEntered(): void {
     this.closeUI();
     LoginUI.ins?.closeUI();
   }

@@ -12,12 +12,12 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameModeEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { TemplateUI } from './TemplateUI';
+import { LoginScreen } from './account/LoginScreen';
 
 const accountKey = 'corvane_test_account';
 
 /** For developers: logs in on any line, with any account. */
-export class TestLoginUI extends TemplateUI {
+export class TestLoginUI extends LoginScreen {
   /** The account. */
   ed: EditBox | null = null;
   /** Holds the lines, one of which is on. */
@@ -28,10 +28,6 @@ export class TestLoginUI extends TemplateUI {
 
   override start(): void {
     if (!this.ui_opened) this.initUI();
-  }
-
-  override beforeCloseUI(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
   }
 
   initUI(): void {
@@ -68,17 +64,6 @@ export class TestLoginUI extends TemplateUI {
   touchOffLine(): void {
     this.awaitLogin();
     void WskMgr.ins.touristLogin(DataMgr.ins.getTouristAccount() || '-1');
-  }
-
-  private awaitLogin(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
-    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
-  }
-
-  private onLogin(reply: unknown): void {
-    if (!reply) return;
-    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
-    this.closeUI();
   }
 
   touchcleanData(): void {

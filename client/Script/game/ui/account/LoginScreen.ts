@@ -1,0 +1,29 @@
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { GameModeEnum } from 'client/Script/game/type/Enum';
+import { TemplateUI } from '../TemplateUI';
+
+/** A screen that logs the player in. It waits for the answer, and closes once the player is in. */
+export abstract class LoginScreen extends TemplateUI {
+  override beforeCloseUI(): void {
+    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+  }
+
+  /** To be called with each try. */
+  protected awaitLogin(): void {
+    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
+  }
+
+  protected onRefused(): void {}
+
+  protected onEntered(): void {
+    this.closeUI();
+  }
+
+  private onLogin(reply: unknown): void {
+    if (!reply) return this.onRefused();
+    GameMgr.ins.gameMode = GameModeEnum.ONLINE;
+    this.onEntered();
+  }
+}
