@@ -8,14 +8,12 @@ const { game } = vi.hoisted(() => ({
   game: { host: '', accounts: '' as string | null, toasts: [] as string[], panel: null as unknown },
 }));
 
-vi.mock('client/Script/game/util/GameUtil', () => ({
-  GameUtil: {
-    getServerListUrl: () => `${game.host}/api/getServerList`,
-    getMyLoginServerUrl: () => `${game.host}/api/getHistoryServer`,
-    getRegisterServerUrl: () => game.accounts,
-    showTips: (text: string) => game.toasts.push(text),
-  },
+vi.mock('client/Script/game/util/platform', () => ({
+  getServerListUrl: () => `${game.host}/api/getServerList`,
+  getMyLoginServerUrl: () => `${game.host}/api/getHistoryServer`,
+  getRegisterServerUrl: () => game.accounts,
 }));
+vi.mock('client/Script/game/util/toasts', () => ({ showTips: (text: string) => game.toasts.push(text) }));
 vi.mock('client/Script/game/manager/ResMgr', () => ({
   ResMgr: { ins: { getAssetResource: () => game.panel } },
 }));

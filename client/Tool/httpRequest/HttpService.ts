@@ -1,6 +1,11 @@
 import { director, type Node, type Prefab } from 'engine';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import {
+  getMyLoginServerUrl,
+  getRegisterServerUrl,
+  getServerListUrl,
+} from 'client/Script/game/util/platform';
+import { showTips } from 'client/Script/game/util/toasts';
 import { isJSON } from '../define/values';
 import { isPrivate } from '../netWork/isPrivate';
 import { statusText } from '../netWork/statusText';
@@ -43,17 +48,13 @@ export class HttpService {
   }
 
   requestGetServerList({ channel, page, limit }: ServerListRequest, ok?: OnOk, fail?: OnFail): void {
-    this.requestGet(
-      `${GameUtil.getServerListUrl()}?channel=${channel}&page=${page}&limit=${limit}`,
-      ok,
-      fail,
-    );
+    this.requestGet(`${getServerListUrl()}?channel=${channel}&page=${page}&limit=${limit}`, ok, fail);
   }
 
   /** The game servers that a guest has used. */
   requestGetParamMyServerUrl(touristId: string, ok?: OnOk, fail?: OnFail): void {
     const query = new URLSearchParams({ touristId });
-    this.requestGet(`${GameUtil.getMyLoginServerUrl()}?${query}`, ok, fail);
+    this.requestGet(`${getMyLoginServerUrl()}?${query}`, ok, fail);
   }
 
   /** An answer is good when it has `data`. */
@@ -94,9 +95,9 @@ export class HttpService {
   }
 
   private sendAccount(path: string, account: string, password: string, ok?: OnOk, fail?: OnFail): void {
-    const address = GameUtil.getRegisterServerUrl();
+    const address = getRegisterServerUrl();
     // A password never travels where others can read it.
     if (address && isPrivate(address)) void this.requestPost({ account, password }, address + path, ok, fail);
-    else GameUtil.showTips(statusText(-1000));
+    else showTips(statusText(-1000));
   }
 }

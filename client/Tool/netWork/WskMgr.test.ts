@@ -32,15 +32,13 @@ vi.mock('./overlays', () => ({
   showNetworkFailure: (onOk: () => void) => (screen.confirm = onOk),
 }));
 vi.mock('./statusText', () => ({ statusText: (status: number) => `text ${status}` }));
-vi.mock('client/Script/game/util/GameUtil', () => ({
-  GameUtil: {
-    getGamePlatform: () => 4,
-    getChannel: () => 4,
-    getCurServerId: () => 1,
-    getPayPlatform: () => 4,
-    showTips: (text: string) => screen.tips.push(text),
-  },
+vi.mock('client/Script/game/util/platform', () => ({
+  getGamePlatform: () => 4,
+  getChannel: () => 4,
+  getCurServerId: () => 1,
+  getPayPlatform: () => 4,
 }));
+vi.mock('client/Script/game/util/toasts', () => ({ showTips: (text: string) => screen.tips.push(text) }));
 vi.spyOn(console, 'warn').mockReturnValue();
 
 class FakeSocket implements Socket {

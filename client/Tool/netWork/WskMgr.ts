@@ -2,7 +2,7 @@ import { director, type Node } from 'engine';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 import { launcher } from 'client/Script/launch/launcher';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { encodeEnvelope } from '../MyExternalMessage';
 import { CmdData, type Command } from './CmdData';
 import { CmdMgr } from './CmdMgr';
@@ -151,7 +151,7 @@ export class WskMgr {
     const data = request.encode(...args);
     if (!data || this.isConnecting) return;
     if (request.isSecret && !isPrivate(this.serverURL)) {
-      GameUtil.showTips(statusText(-1000));
+      showTips(statusText(-1000));
       return;
     }
     await this.checkConnect();

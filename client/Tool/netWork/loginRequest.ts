@@ -1,4 +1,4 @@
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { getChannel, getCurServerId, getGamePlatform } from 'client/Script/game/util/platform';
 import type { Fields } from './protobufBundle/Message';
 
 /** The device, as its host application names it. */
@@ -6,8 +6,8 @@ export const deviceId = (): string => (globalThis as { GameDevcidID?: string }).
 
 /** Where the socket of a player is opened. It names the player: it belongs in no log. */
 export function socketAddress(serverURL: string, openId: string | null, touristId: string | null): string {
-  const gameId = String(GameUtil.getGamePlatform());
-  const serverId = String(GameUtil.getCurServerId());
+  const gameId = String(getGamePlatform());
+  const serverId = String(getCurServerId());
   if (openId) return `${serverURL}?${new URLSearchParams({ openId, gameId, serverId })}`;
   if (touristId) return `${serverURL}?${new URLSearchParams({ gameId, touristId, serverId })}`;
   return serverURL;
@@ -18,12 +18,12 @@ type LoginFields = Fields<'engin.LoginReq'>;
 const common = (continueGame: boolean): LoginFields => ({
   jwt: '',
   deviceId: deviceId(),
-  gameId: GameUtil.getGamePlatform(),
+  gameId: getGamePlatform(),
   icon: 1,
   sex: 1,
   continueGame,
-  channel: GameUtil.getChannel(),
-  serverId: GameUtil.getCurServerId(),
+  channel: getChannel(),
+  serverId: getCurServerId(),
 });
 
 export const accountLogin = (

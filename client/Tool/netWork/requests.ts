@@ -1,4 +1,4 @@
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { getPayPlatform } from 'client/Script/game/util/platform';
 import { CmdData, type Command } from './CmdData';
 import { deviceId } from './loginRequest';
 import { bundle } from './protobufBundle/bundle';
@@ -184,14 +184,14 @@ export const requests = {
 
   sendGetOrderCode: deal(CmdData.GetOrderCodeSubCmd, order.GetOrderCodeReq, (rechargeId: number) => ({
     rechargeId,
-    platformType: GameUtil.getPayPlatform(),
+    platformType: getPayPlatform(),
   })),
   sendSupplementOrder: request(
     CmdData.CheckOrderInfoSubCmd,
     order.CheckOrderInfoReq,
     (orderCode: string, orderToken: string, orderId: string) => ({
       orderCode,
-      platformType: GameUtil.getPayPlatform(),
+      platformType: getPayPlatform(),
       orderToken,
       orderId,
     }),
