@@ -1,7 +1,7 @@
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
-import { fastStringSplit, type Cell } from 'client/Tool/define/cells';
+import { amountsOf, type Cell } from 'client/Tool/define/cells';
 import type { PlayerState } from '../players/PlayerState';
 import { ensure, Status } from '../Refusal';
 
@@ -15,12 +15,9 @@ export enum ItemType {
   box = 7,
 }
 
-/** Reads "id=count;id=count". */
+/** What a cell lists, so many times. */
 export const itemList = (cell: Cell, times = 1): ItemInfo[] =>
-  fastStringSplit(cell, ';').map((entry) => {
-    const [id, num] = entry.split('=').map(Number);
-    return { id: id!, num: num! * times };
-  });
+  amountsOf(cell).map(({ id, num }) => ({ id, num: num * times }));
 
 /** One entry an item, in the order in which they come first. */
 export function sumUp(items: readonly ItemInfo[]): ItemInfo[] {

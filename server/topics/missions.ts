@@ -3,6 +3,7 @@ import MissionExcel from 'client/Script/data/MissionExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
+import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { on } from '../commands';
 import { ensure, Status } from '../Refusal';
 import { drawAward } from '../rules/awards';
@@ -46,11 +47,11 @@ export const missions = [
     mission.MissionAchieveRewardResp,
     (turn) => {
       const { state, gains, world } = turn;
-      const [id, num, chest] = CommonExcel.common.missionAchieveAwards.split('=').map(Number);
-      ensure(countOf(state, id!) >= num!, Status.conditionsNotMet);
+      const { item, points, award } = achievementChest();
+      ensure(countOf(state, item) >= points, Status.conditionsNotMet);
       turn.redrawsShop = true;
-      pay(state, [{ id: id!, num: num! }]);
-      return { showReward: gains.add(drawAward(chest!, world.chance)) };
+      pay(state, [{ id: item, num: points }]);
+      return { showReward: gains.add(drawAward(award, world.chance)) };
     },
   ),
 

@@ -102,7 +102,7 @@ test('a new day is asked for until its data comes, and a lost claim leaves the h
 
   spoil(CmdData.MainLevelNoHookAwardsSubCmd, 1, 'cutBefore');
   GameMgr.ins.gameInfo.mainLevelInfo!.receiveTime = 1;
-  session.find('HomeUI')!.getComponent(HomeUI)!.touchBox();
+  session.find('HomeUI')!.getComponent(HomeUI)!.chest!.touchBox();
   expect(session.find('mask')).not.toBeNull();
   await session.play(2);
   expect(session.find('mask')).toBeNull();

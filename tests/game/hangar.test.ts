@@ -51,8 +51,8 @@ test('a new player wins, wears the new gun, improves it until the parts run out,
   await session.tap('EquipUpUI/all/btn_equip');
   await session.until(() => !session.find('EquipUpUI'));
   const gun = AlgoMath.getPlayerUseEquipInfoForPost(EquipPostEnum.Weapon)!;
-  expect([gun.specialId, EquipUI.ins.nowEquipList.map(({ id }) => id)]).toEqual([3, [10002]]);
-  const power = EquipUI.ins.lbl_power!.text;
+  expect([gun.specialId, EquipUI.ins.equipPanel.nowEquipList.map(({ id }) => id)]).toEqual([3, [10002]]);
+  const power = EquipUI.ins.equipPanel.lbl_power!.text;
 
   await session.tap(`${hangar}/icon_frame1`);
   await session.tap('EquipUpUI/all/uplvPanel/toggle_autoUpLv');
@@ -69,7 +69,7 @@ test('a new player wins, wears the new gun, improves it until the parts run out,
   expect(EquipUpUI.ins.isuplv).toBe(false);
   await session.tap('EquipUpUI/all/btn_close');
   await session.until(() => !session.find('EquipUpUI'));
-  expect(Number(EquipUI.ins.lbl_power!.text.slice(1))).toBeGreaterThan(Number(power.slice(1)));
+  expect(Number(EquipUI.ins.equipPanel.lbl_power!.text.slice(1))).toBeGreaterThan(Number(power.slice(1)));
 
   await session.tap('MainUI/bottom/toggle_menu/toggle3');
   await session.tap('HomeUI/bottom/start/btn_fight');

@@ -21,10 +21,10 @@ import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
 
 const toasts = vi.hoisted(() => [] as string[]);
-vi.mock('client/Script/game/util/GameUtil', async (load) => {
-  const { GameUtil } = await load<{ GameUtil: object }>();
-  return { GameUtil: { ...GameUtil, showTips: (text: string) => void toasts.push(text) } };
-});
+vi.mock('client/Script/game/util/toasts', async (load) => ({
+  ...(await load<object>()),
+  showTips: (text: string) => void toasts.push(text),
+}));
 vi.mock('client/Tool/netWork/WskMgr', () => ({
   WskMgr: { ins: { sendPlayerClickRecord: () => {} } },
   NetEnum: {},

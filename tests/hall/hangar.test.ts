@@ -90,7 +90,7 @@ beforeEach(() => {
 test('the hangar lists what is not worn, the best first; an empty slot asks for what fits', () => {
   have([piece(11, 10021), piece(12, 40011), piece(13, 10023), piece(14, 10031), piece(15, 20011, { lv: 3 })]);
   const hangar = open<EquipUI>('EquipUI');
-  const listed = () => hangar.nowEquipList.map(({ specialId }) => specialId);
+  const listed = () => hangar.equipPanel.nowEquipList.map(({ specialId }) => specialId);
   expect(listed()).toEqual([13, 15, 14, 11, 12]);
   tap('EquipUI/top/equipPanel/icon_frame4');
   expect([listed(), find('EquipUI/bottom/tcmenu').children[4].getComponent(Toggle)!.checked]).toEqual([
@@ -157,7 +157,7 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   Object.assign(GameMgr.ins.gameInfo.playerEquipInfos.equipInfo.at(-1)!, { star: 9 });
   bench.playStarUpResult(false, 9);
   director.advance(1.6);
-  expect([bench.isRequesting, bench.lastStar]).toEqual([false, 9]);
+  expect([bench.isRequesting, bench.stars.lastStar]).toEqual([false, 9]);
   // An answer that never comes doesn't lock the bench.
   tap(`${panel}/btn_starup`);
   director.advance(10);
@@ -185,11 +185,15 @@ test('all planes are listed, the own ones first; a missing one is built from its
   const hangar = open<EquipUI>('EquipUI');
   hangar.touchTapPlane();
   director.advance(0.5);
-  expect(hangar.nowPlaneList.slice(0, 3).map(({ planeId }) => planeId)).toEqual([1031, 1014, 1024]);
-  expect([hangar.nowPlaneList.length, hangar.selectPlaneInfo!.planeId]).toEqual([52, 1031]);
+  expect(hangar.planePanel.nowPlaneList.slice(0, 3).map(({ planeId }) => planeId)).toEqual([
+    1031, 1014, 1024,
+  ]);
+  expect([hangar.planePanel.nowPlaneList.length, hangar.planePanel.selectPlaneInfo!.planeId]).toEqual([
+    52, 1031,
+  ]);
   const choose = (index: number) => {
-    hangar.selectPlane(hangar.nowPlaneList[index]);
-    hangar.touchConflatePlane();
+    hangar.planePanel.selectPlane(hangar.planePanel.nowPlaneList[index]);
+    hangar.planePanel.touchConflatePlane();
     return text('EquipUI/top/planePanel/shards/lbl_planePiece');
   };
   expect([choose(1), toasts.length, sent]).toEqual(['99/100', 1, []]);
@@ -212,14 +216,14 @@ test('whoever logs in next finds the chosen plane as he has it himself', () => {
   });
   const hangar = open<EquipUI>('EquipUI');
   hangar.touchTapPlane();
-  hangar.selectPlane(hangar.nowPlaneList[1]);
+  hangar.planePanel.selectPlane(hangar.planePanel.nowPlaneList[1]);
   const offers = () =>
     ['btn_peiyang', 'btn_fuse'].map((name) => find(`EquipUI/top/planePanel/${name}`).active);
   expect(offers()).toEqual([true, false]);
   hangar.closeUI();
   have([]);
   open('EquipUI');
-  expect([hangar.selectPlaneInfo!.planeId, offers()]).toEqual([1014, [false, true]]);
+  expect([hangar.planePanel.selectPlaneInfo!.planeId, offers()]).toEqual([1014, [false, true]]);
 });
 
 test('the bench keeps nothing of the piece before: no light, and no picture or button of an unknown one', () => {
@@ -238,9 +242,9 @@ test('the bench keeps nothing of the piece before: no light, and no picture or b
   open('EquipUpUI', 12);
   director.advance(0.5);
   expect(bench.node.live).toBe(false);
-  hangar.nowEquipList.reverse();
-  hangar.viewListView!.lastContentY = undefined;
-  hangar.viewListView!.init();
+  hangar.equipPanel.nowEquipList.reverse();
+  hangar.equipPanel.viewListView!.lastContentY = undefined;
+  hangar.equipPanel.viewListView!.init();
   expect([icon(0).picture, icon(1).picture]).toEqual(['', 'GamePictures/icon_fort_1001']);
 });
 

@@ -220,13 +220,13 @@ describe('the idle chest', () => {
     [20159, 2],
     [20160, 3],
   ])('after %d seconds is at stage %d', (idle, stage) => {
-    expect(home(idle).BoxProgressNumber).toBe(stage);
-    expect(HomeUI.ins.treasureBox!.playing(0)!.name).toBe(`play${stage}`);
+    expect(home(idle).chest!.BoxProgressNumber).toBe(stage);
+    expect(HomeUI.ins.chest!.treasureBox!.playing(0)!.name).toBe(`play${stage}`);
   });
 
   test('asks the server after a minute, and keeps other touches away until it answers', () => {
     const screen = home(59);
-    screen.touchBox();
+    screen.chest!.touchBox();
     expect([sent.mock.calls.length, !!canvas.find('mask'), !!canvas.find('NoHookAwardsUI')]).toEqual([
       0,
       false,
@@ -237,7 +237,7 @@ describe('the idle chest', () => {
 
     Object.assign(GameMgr.ins.gameInfo.mainLevelInfo!, { receiveTime: now - 30_000 });
     screen.initUI();
-    screen.touchBox();
+    screen.chest!.touchBox();
     expect([sent.mock.lastCall, !!canvas.find('mask')]).toEqual([['sendMainLevelNoHookAwards', 1], true]);
     screen.showBoxEffect([{ id: 1, num: 5 }], 30_000);
     director.advance(1.4);
@@ -246,7 +246,7 @@ describe('the idle chest', () => {
     expect([!!canvas.find('mask'), !!canvas.find('NoHookAwardsUI')]).toEqual([false, true]);
 
     // An answer that never comes.
-    screen.showMask();
+    screen.chest!.showMask();
     (director.clock as ManualClock).advance(20_000);
     expect(canvas.find('mask')).toBeNull();
   });

@@ -1,8 +1,9 @@
+import { amountsOf } from 'client/Tool/define/cells';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 
 export const pairs = (list: string): [item: number, count: number][] =>
-  list.split(';').map((entry) => entry.split('=').map(Number) as [number, number]);
+  amountsOf(list).map(({ id, num }) => [id, num]);
 
 export interface Piece {
   id: number;

@@ -8,6 +8,7 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { Chance } from 'engine';
+import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { Gear, levelRow, pairs, starRow } from './gear';
 
 export const gold = 1;
@@ -152,10 +153,10 @@ export class Pilot {
       this.claimed.add(id);
       this.grant(awardId);
     }
-    const [item, points, chest] = CommonExcel.common.missionAchieveAwards.split('=').map(Number);
-    while (this.has(item!) >= points!) {
-      this.items.set(item!, this.has(item!) - points!);
-      this.grant(chest!);
+    const { item, points, award } = achievementChest();
+    while (this.has(item) >= points) {
+      this.items.set(item, this.has(item) - points);
+      this.grant(award);
     }
   }
 

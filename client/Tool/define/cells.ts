@@ -16,3 +16,16 @@ export function fastStringSplitToObject<K extends string>(
   const pieces = fastStringSplit(value, separator).map((piece, i) => [keys[i] || `key${i + 1}`, piece]);
   return Object.fromEntries(pieces) as Record<K, string>;
 }
+
+/** So many of an item. */
+export interface Amount {
+  id: number;
+  num: number;
+}
+
+/** Reads "1=500;102=3", the form of all costs, rewards and goods. */
+export const amountsOf = (cell: Cell): Amount[] =>
+  fastStringSplit(cell, ';').map((entry) => {
+    const [id, num = 0] = entry.split('=').map(Number);
+    return { id, num };
+  });

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { fastStringSplit, fastStringSplitToObject } from './cells';
+import { amountsOf, fastStringSplit, fastStringSplitToObject } from './cells';
 import { chancesFrom } from './chances';
 import { add, decimalRound, decimalToNumber, div, mul, sub } from './decimals';
 import { formatBigNumber, formatNumberCn, Math_ceil, Math_floor } from './numbers';
@@ -31,6 +31,14 @@ describe('table cells', () => {
   test('pieces get their keys, or their place', () => {
     expect(fastStringSplitToObject('13=1=x', '=', ['id', 'num'])).toEqual({ id: '13', num: '1', key3: 'x' });
     expect(fastStringSplitToObject('', '=', ['id'])).toBeNull();
+  });
+
+  test('costs and rewards name items and how many', () => {
+    expect(amountsOf('1=500;102=3')).toEqual([
+      { id: 1, num: 500 },
+      { id: 102, num: 3 },
+    ]);
+    expect(amountsOf(undefined)).toEqual([]);
   });
 });
 

@@ -15,7 +15,7 @@ import {
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
-import { cellFrame, group, hangarBackdrop, icon, iconSprite, kit, squareButton, tabs } from 'content/kit';
+import { group, hangarBackdrop, iconSprite, kit, squareButton, tabs } from 'content/kit';
 import { equipPanel, filters, slotNames } from './hangar/equipPanel';
 import { lower } from './hangar/layout';
 import { planePanel, planeParts } from './hangar/planePanel';
@@ -86,11 +86,10 @@ const lock = () =>
 
 export const hangar = prefab('EquipUI', () => {
   const motion = part(Animation, { clips });
-  const screen = part(EquipUI, {
-    equip_defIcon: ['gun', 'armour', 'wingman', 'missile', 'skill'].map(icon),
-    equip_defbg: cellFrame(0),
-  });
-  return node('EquipUI', { with: [covers(), motion, screen] }, [
+  const plane = node('PlayPlaneSp', { y: -486, scale: 2.5, with: [new Skeleton()] });
+  const explanation = skillTip({ y: -640 });
+  const equips = equipPanel(plane);
+  return node('EquipUI', { with: [covers(), motion, part(EquipUI)] }, [
     rect('ground', { color: 0x0b1836, with: [covers()] }),
     hangarBackdrop(),
     group('top', { at: { top: 0, centerX: 0 } }, [
@@ -100,15 +99,15 @@ export const hangar = prefab('EquipUI', () => {
           at: { left: -40, right: -40, top: -24, bottom: -24 },
         }),
       ]),
-      node('PlayPlaneSp', { y: -486, scale: 2.5, with: [new Skeleton()] }),
-      equipPanel(),
-      planePanel(),
-      skillTip({ y: -640 }),
+      plane,
+      equips,
+      planePanel(plane, explanation),
+      explanation,
     ]),
     group('bottom', { at: { top: 0, centerX: 0 } }, [
       panelTabs(),
       lock(),
-      filters(),
+      filters(equips),
       squareButton('btn_disassemble', {
         ...{ icon: 'wrench', paint: 'red', x: 400, y: lower + 48, tap: 'touchDelete' },
       }),

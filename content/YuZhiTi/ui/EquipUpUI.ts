@@ -12,6 +12,7 @@ import {
   sprite,
 } from 'engine';
 import { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import { StarPanel } from 'client/Script/game/ui/hangar/StarPanel';
 import {
   caption,
   cellFrame,
@@ -88,7 +89,7 @@ const levelPanel = () =>
   ]);
 
 const starPanel = () =>
-  group('upstarPanel', { active: false }, [
+  group('upstarPanel', { active: false, with: [part(StarPanel)] }, [
     ...costs(starsY),
     ...helper('toggle_UpCheck', 'sp_check_res1', 'lbl_upSrarDesc', starsY - 120),
     ...helper('toggle_StarCheck', 'sp_check_res2', 'lbl_upSrarFail', starsY - 198),

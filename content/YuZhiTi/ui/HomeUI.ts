@@ -3,7 +3,7 @@ import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { caption, editBox, group, roundButton, startButton } from 'content/kit';
 import { passingClouds } from '../scenery';
-import { chest, coin, homeScene } from './homeScene';
+import { chest, homeScene } from './homeScene';
 import { waitingDot } from './redDots';
 import { topBar } from './topBar';
 
@@ -33,7 +33,7 @@ const round = (name: string, edge: keyof typeof side, row: number, props: object
 const dot = (name: string, path: RedPathEnum) => waitingDot(name, path, { x: 44, y: 44 });
 
 export const homePage = prefab('HomeUI', () =>
-  node('HomeUI', { with: [covers(), part(HomeUI, { goldPrefab: coin })] }, [
+  node('HomeUI', { with: [covers(), part(HomeUI)] }, [
     node('bg'),
     passingClouds(),
     sprite('beams', { picture: 'GamePictures/scene/beams', at: { top: 0, centerX: 0 } }),

@@ -13,6 +13,7 @@ import {
 } from 'engine';
 import { RedPathEnum } from 'client/Script/game/manager/redDot/RedPathEnum';
 import { autoPlay } from 'client/Script/game/ui/hall/autoPlay';
+import { IdleChest } from 'client/Script/game/ui/hall/IdleChest';
 import { hover, icon, showPlane } from 'content/kit';
 import { idleChest } from '../chests';
 import { waitingDot } from './redDots';
@@ -123,7 +124,10 @@ export const homeScene = (): Node => {
 export const chest = (): Node =>
   button(
     'box',
-    { width: 240, height: 230, at: { bottom: 424, right: 40 }, press: 'scale', tap: 'touchBox' },
+    {
+      ...{ width: 240, height: 230, at: { bottom: 424, right: 40 }, press: 'scale', tap: 'touchBox' },
+      with: [part(IdleChest, { goldPrefab: coin })],
+    },
     [
       sprite('pad', { picture: 'GamePictures/fx/pad_gold', y: 10, scale: 0.95 }),
       node('treasureBox', { scale: 0.82, with: [part(Skeleton, { data: idleChest })] }),
@@ -132,6 +136,4 @@ export const chest = (): Node =>
   );
 
 /** One of the coins that fly into it. */
-export const coin = prefab('home_coin', () =>
-  sprite('home_coin', { picture: icon('gold'), width: 54, height: 54 }),
-);
+const coin = prefab('home_coin', () => sprite('home_coin', { picture: icon('gold'), width: 54, height: 54 }));

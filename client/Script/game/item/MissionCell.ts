@@ -1,5 +1,6 @@
 import type { Node, Sprite } from 'engine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { MissionRow } from 'client/Script/data/economy/rows';
@@ -70,17 +71,10 @@ export abstract class MissionCell extends BaseScrollViewItem {
 
   protected nameOf({ taskName, num, condition }: MissionRow): string {
     const name = i18nMgr.t(taskName);
-    const target = String(num);
-    return condition
-      ? this.extractAndReplaceContent(name, target, 2, String(condition))
-      : this.extractAndReplaceContent(name, target);
+    return this.extractAndReplaceContent(name, num, Boolean(condition), condition);
   }
 
-  /** Fills {1} and {2}, or every placeholder with the one value. */
-  extractAndReplaceContent(text: string, value: string, both = 0, second = ''): string {
-    if (!both) return text.replace(/\{.*?\}/g, value);
-    return text.replaceAll('{1}', value).replaceAll('{2}', second);
-  }
+  extractAndReplaceContent = extractAndReplaceContent;
 
   touchJump(): void {
     MainUI.ins.jumoToGame(this.id);

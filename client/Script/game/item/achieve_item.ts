@@ -37,7 +37,7 @@ export class achieve_item extends MissionCell {
 
   creatorItem(): void {
     const items = awardItems(this.AchieveInfo!.awardId);
-    this.awardNum = Number(items.at(-1)?.num ?? 0);
+    this.awardNum = items.at(-1)?.num ?? 0;
     if (this.content) this.AchieveAward = showItemRow(this.content, items);
   }
 

@@ -3,10 +3,10 @@ import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
-import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { type EquipLook, showEquip, showGlow } from './equipLook';
+import { type EquipLook, showEquip } from './equipLook';
+import { showGlow } from './showGlow';
 
 const bestQuality = 4;
 
@@ -56,7 +56,7 @@ export class delequip_item extends BaseScrollViewItem implements EquipLook {
 
   touchOk(): void {
     if (!this.EquipInfo) return;
-    liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
+    liveScreen('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
     this.mark(!this.isChose);
   }
 }

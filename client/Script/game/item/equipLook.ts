@@ -3,6 +3,7 @@ import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { checkIsShowLvLabel, checkIsShowStarLabel } from 'client/Script/game/util/equipLabels';
 import { setPicture, showPicture } from 'client/Script/game/util/showAsset';
+import { showGlow } from './showGlow';
 
 /** The parts that show a piece of equipment, in a cell or a slot. */
 export interface EquipLook {
@@ -12,11 +13,6 @@ export interface EquipLook {
   lbl_star: Label | null;
   lbl_lv: Label | null;
   effect_item: Sprite[];
-}
-
-/** The best quality shines with the first light, the next one with all others. */
-export function showGlow(lights: readonly Sprite[], quality: number | undefined): void {
-  lights.forEach(({ node }, i) => (node.active = quality === (i ? 3 : 4)));
 }
 
 export function showEquip(look: EquipLook, piece: EquipInfo): void {

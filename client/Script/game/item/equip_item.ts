@@ -4,7 +4,8 @@ import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
-import { type EquipLook, showEquip, showGlow } from './equipLook';
+import { type EquipLook, showEquip } from './equipLook';
+import { showGlow } from './showGlow';
 
 /** A piece of equipment in the hangar's list. */
 export class equip_item extends BaseScrollViewItem implements EquipLook {

@@ -1,7 +1,6 @@
 import type { Node } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { addCell } from './addCell';
 import type { item_item, ItemEntry } from './item_item';
 
 /** The cells are drawn at this share of their size. */
@@ -9,12 +8,10 @@ const shown = 0.6;
 
 /** Adds a small cell for each item. */
 export function addItems(parent: Node, items: readonly ItemEntry[]): Node[] {
-  const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/item_task', 'prefab');
-  if (!prefab) return [];
-  return items.map((item) => {
-    const cell = PoolMgr.getNode(prefab, parent);
-    cell.getComponent<item_item>('item_item')?.refresh(item);
-    return cell;
+  return items.flatMap((item) => {
+    const cell = addCell('item_task', parent);
+    cell?.getComponent<item_item>('item_item')?.refresh(item);
+    return cell ?? [];
   });
 }
 

@@ -8,6 +8,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
+import { showGlow } from './showGlow';
 
 /** What a cell shows. Tables hand over texts, the server numbers. */
 export interface ItemEntry {
@@ -56,10 +57,7 @@ export class item_item extends BaseScrollViewItem {
   }
 
   updateQualityEffect(): void {
-    const quality = this.ItemInfo?.quality;
-    this.effect_item.forEach(({ node }, i) => {
-      node.active = i ? quality === 3 : quality === 4;
-    });
+    showGlow(this.effect_item, this.ItemInfo?.quality);
   }
 
   /** Light in the colour of the quality. */

@@ -1,12 +1,10 @@
-import { type Component, type Label, register } from 'engine';
+import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { LanguageRow } from 'client/Script/data/Language';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
-
-type Missions = Component & { clearAllItemMissionId(): void };
 
 /** A language to choose. */
 export class item_language extends NodeHelper {
@@ -28,7 +26,7 @@ export class item_language extends NodeHelper {
     await texts;
     if (HomeUI.ins?.valid) HomeUI.ins.initUI();
     if (settings?.valid && settings.bindNode.active) settings.bindFun.initUI();
-    liveScreen<Missions>('TaskUI')?.clearAllItemMissionId();
+    knownScreen('TaskUI')?.clearAllItemMissionId();
   }
 }
 

@@ -1,10 +1,10 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import AttributeExcel from 'client/Script/data/AttributeExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import type { PlaneStarUpRow } from 'client/Script/data/economy/rows';
-import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
@@ -37,7 +37,10 @@ export class planeUp_Item extends NodeHelper {
     this.sp_star!.node.width = starWidth * row.star;
     this.img_lock!.active = isLocked;
     this.img_bigmir!.active = isSkill;
-    this.write(i18nMgr.t(attribute?.desc).replace(/\{.*?\}/g, ''), this.figureOf(row, attribute?.numType));
+    this.write(
+      extractAndReplaceContent(i18nMgr.t(attribute?.desc), ''),
+      this.figureOf(row, attribute?.numType),
+    );
   }
 
   private figureOf({ num }: PlaneStarUpRow, type: NumType | undefined): string {
@@ -58,8 +61,7 @@ export class planeUp_Item extends NodeHelper {
   }
 
   touchMagnifier(): void {
-    if (this.skillInfo)
-      liveScreen<PlaneUpUI>('PlaneUpUI')?.showSkill(this.skillInfo, this.node.worldPosition);
+    if (this.skillInfo) liveScreen('PlaneUpUI')?.showSkill(this.skillInfo, this.node.worldPosition);
   }
 }
 

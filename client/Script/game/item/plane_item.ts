@@ -1,4 +1,5 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
+import { amountsOf } from 'client/Tool/define/cells';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { PlayerPlaneRow } from 'client/Script/data/economy/rows';
 import type { ListedPlane } from 'client/Script/data/GameInfo';
@@ -7,11 +8,9 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { AudioEnum } from 'client/Script/game/type/Enum';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
-import { costsOf } from 'client/Script/game/util/costs';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { showGlow } from './equipLook';
+import { showGlow } from './showGlow';
 
 const white = 0xffffff;
 const missing = 0xc8c8c8;
@@ -20,7 +19,7 @@ const tooFew = 0xff0000;
 const starWidth = 34;
 const mostShown = 999;
 
-const hangar = () => liveScreen<EquipUI>('EquipUI');
+const hangar = () => liveScreen('EquipUI')?.planePanel;
 
 /** A plane in the hangar's list, also one that the player has yet to build. */
 export class plane_item extends BaseScrollViewItem {
@@ -44,7 +43,7 @@ export class plane_item extends BaseScrollViewItem {
     const row = (this.PlaneInfo = PlayerPlaneExcel.plane[plane.planeId]);
     const isMissing = plane.isNotGet === true;
     show(this.img_E, plane.isDrive);
-    show(this.img_select, hangar()?.selectPlaneInfo?.planeId === plane.planeId);
+    show(this.img_select, hangar()?.selectPlaneId === plane.planeId);
     for (const node of [this.node, this.icon?.node]) if (node) node.color = isMissing ? missing : white;
     if (this.img_star) this.img_star.width = starWidth * plane.star;
     show(this.f('redDot_plane'), RedDotLogic.checkPlaneStarUp(false, plane.planeId));
@@ -58,7 +57,7 @@ export class plane_item extends BaseScrollViewItem {
 
   private showShards(isMissing: boolean): void {
     const { lbl_piece: label } = this;
-    const [cost] = costsOf(this.PlaneInfo?.mergeItemList);
+    const [cost] = amountsOf(this.PlaneInfo?.mergeItemList);
     show(this.img_Piece, isMissing);
     if (!label) return;
     label.node.active = isMissing;

@@ -1,5 +1,5 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
-import { fastStringSplitToObject } from 'client/Tool/define/cells';
+import { amountsOf } from 'client/Tool/define/cells';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -17,14 +17,15 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
+import { showGlow } from './showGlow';
 
 const shardTab = 3;
 /** Sections whose goods are paid with money. */
 const moneySection = 2;
 
 const itemOf = (cell?: string) => {
-  const { id, num } = fastStringSplitToObject(cell, '=', ['id', 'num']) ?? {};
-  return { item: ItemExcel.item[Number(id)], num: num ?? '' };
+  const [entry] = amountsOf(cell);
+  return { item: ItemExcel.item[entry?.id ?? 0], num: entry?.num ?? '' };
 };
 const show = (part: Node | Sprite | null | undefined, isShown: boolean): void => {
   const node = part && ('node' in part ? part.node : part);
@@ -136,7 +137,7 @@ export class shop_item extends BaseScrollViewItem {
   }
 
   updateQualityEffect(quality: number): void {
-    this.effect_item.forEach((light, i) => show(light, i ? quality === 3 : quality === 4));
+    showGlow(this.effect_item, quality);
   }
 
   touchItem(): void {

@@ -1,7 +1,8 @@
 import { type Label, type Node, register, type RichText, type Sprite } from 'engine';
-import { fastStringSplit } from 'client/Tool/define/cells';
+import { amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { ItemRow } from 'client/Script/data/economy/rows';
@@ -49,7 +50,7 @@ export class shopdraw_item extends BaseScrollViewItem {
     this.useInfo = drawInfo ?? null;
     this.itemID = Number(boxId);
     this.buyType = this.checkBuyType();
-    const [key, perDraw] = fastStringSplit(row.costItemList, '=').map(Number);
+    const [{ id: key, num: perDraw }] = amountsOf(row.costItemList);
     this.itemInfo = ItemExcel.item[key];
     this.useNum = DataMgr.ins.getItem(key) / perDraw;
     for (const icon of this.costIcons) showPicture(icon, this.itemInfo?.res);
@@ -83,11 +84,7 @@ export class shopdraw_item extends BaseScrollViewItem {
     for (const node of this.oneList) node.active = isShown;
   }
 
-  /** Fills in the first two places of a text; or, with a single value, all places. */
-  extractAndReplaceContent(text: string, first: unknown, hasTwo = false, second?: unknown): string {
-    if (!hasTwo) return text.replace(/\{.*?\}/g, () => String(first));
-    return text.replaceAll('{1}', () => String(first)).replaceAll('{2}', () => String(second));
-  }
+  extractAndReplaceContent = extractAndReplaceContent;
 
   touchOne(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
@@ -116,7 +113,7 @@ export class shopdraw_item extends BaseScrollViewItem {
   /** Asks before diamonds are spent on keys that the player lacks. */
   private drawForKeys(count: number, draw: () => void): void {
     if (this.useNum >= count) return draw();
-    const [money, price] = fastStringSplit(this.itemInfo?.value, '=').map(Number);
+    const [{ id: money, num: price }] = amountsOf(this.itemInfo?.value);
     const missing = count - this.useNum;
     const cost = price * missing;
     if (DataMgr.ins.getItem(money) < cost) return UIMgr.showTipsUI(i18nMgr.t('shop_draw_notEnough'));

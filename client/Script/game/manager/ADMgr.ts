@@ -17,6 +17,7 @@ export enum ADIDEnum {
   idleReward = 4,
 }
 
+/** How a video can end. Nothing reads it: the host calls a function for each. */
 export enum ADEnum {
   OK = 1,
   Cancel = 2,

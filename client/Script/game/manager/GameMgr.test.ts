@@ -15,9 +15,7 @@ const { toasts, played, skills, save } = vi.hoisted(() => ({
   skills: [] as unknown[][],
   save: { level: 1 },
 }));
-vi.mock('client/Script/game/util/GameUtil', () => ({
-  GameUtil: { showTips: (text: string) => toasts.push(text) },
-}));
+vi.mock('client/Script/game/util/toasts', () => ({ showTips: (text: string) => toasts.push(text) }));
 vi.mock('client/Script/game/manager/AudiosMgr', () => ({
   AudiosMgr: { play: (name: string) => played.push(name) },
 }));

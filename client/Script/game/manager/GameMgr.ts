@@ -1,5 +1,6 @@
 import type { Node, Point } from 'engine';
 import { GroupIdxByName } from 'client/Tool/define/groups';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
@@ -198,5 +199,5 @@ export class GameMgr {
     unlocks.checkUnlockCondition(kind, param, this.passedLevel);
   showUnlockTips = (featureId: string | number): void => unlocks.showUnlockTips(featureId);
   extractContent = unlocks.extractContent;
-  extractAndReplaceContent = unlocks.extractAndReplaceContent;
+  extractAndReplaceContent = extractAndReplaceContent;
 }

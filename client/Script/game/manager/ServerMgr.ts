@@ -6,7 +6,6 @@ import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerStatus } from 'client/Script/data/ServerConfig';
 import { launcher } from 'client/Script/launch/launcher';
-import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { DataMgr } from './DataMgr';
@@ -153,8 +152,8 @@ export class ServerMgr {
       void this.fetchMissingList();
       return;
     }
-    const selection = liveScreen<TemplateUI & { updateUI(): void }>('SelectServerUI');
-    if (selection?.node.parent && this.refreshPage()) selection.updateUI();
+    const selection = liveScreen('SelectServerUI');
+    if (selection && this.refreshPage()) selection.updateUI();
     if (this.serverID) void this.getServersAllList(this.serverID, 1, true);
   }
 

@@ -119,8 +119,8 @@ export enum BuffTypeEnum {
   healing = 4,
 }
 
+// Nothing uses these two yet.
 export enum GameNetEnum {}
-
 export enum GameState {}
 
 /** Features that unlock: ids of the feature-unlock table. */

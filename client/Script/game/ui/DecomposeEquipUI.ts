@@ -1,4 +1,5 @@
 import { Label, type Node, register, Sprite, Toggle } from 'engine';
+import { amountsOf } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { showList } from 'client/Tool/GridList/showList';
 import { viewListView } from 'client/Tool/GridList/viewListView';
@@ -11,7 +12,6 @@ import { delequip_item } from 'client/Script/game/item/delequip_item';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
-import { costsOf } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { askToDecompose } from './hangar/askToDecompose';
@@ -158,7 +158,7 @@ export class DecomposeEquipUI extends TemplateUI {
     this.allres = {};
     for (const specialId of this.choseList) {
       const piece = AlgoMath.getEquipForSpecialId(specialId);
-      for (const { id, num } of costsOf(EquipExcel.equip[piece?.id ?? 0]?.repeatToItemList)) {
+      for (const { id, num } of amountsOf(EquipExcel.equip[piece?.id ?? 0]?.repeatToItemList)) {
         (this.allres[id] ??= { count: 0 }).count += num;
       }
     }

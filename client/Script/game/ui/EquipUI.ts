@@ -1,17 +1,16 @@
-import { Animation, Label, type Node, register, screen, Skeleton, Toggle } from 'engine';
-import { viewListView } from 'client/Tool/GridList/viewListView';
-import { skillTips } from 'client/Script/game/item/skillTips';
+import { Animation, type Node, register, screen, Toggle } from 'engine';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
-import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
-import { EquipTypeEnum, slotFrames } from './hangar/EquipPanel';
+import { EquipPanel, slotFrames } from './hangar/EquipPanel';
 import { PlanePanel } from './hangar/PlanePanel';
-
-export { EquipTypeEnum };
+import { TemplateUI } from './TemplateUI';
 
 export enum EquipPanelEnum {
   EquipPanel = 0,
@@ -29,7 +28,7 @@ const planeParts = [
 ];
 
 /** The hangar: a page of the hall with two panels, one for the equipment and one for the planes. */
-export class EquipUI extends PlanePanel {
+export class EquipUI extends TemplateUI {
   static ins: EquipUI;
 
   panelIndex = EquipPanelEnum.EquipPanel;
@@ -37,9 +36,10 @@ export class EquipUI extends PlanePanel {
   /** Height of the lower part on the tallest screen. */
   baseHeight = 960;
 
+  equipPanel!: EquipPanel;
+  planePanel!: PlanePanel;
   di: Node | null = null;
-  sv_equip: Node | null = null;
-  sv_plane: Node | null = null;
+  /** The tabs of the panels. */
   tc: Node | null = null;
   btn_stop: Node | null = null;
   anition: Animation | null = null;
@@ -48,17 +48,9 @@ export class EquipUI extends PlanePanel {
     if (EquipUI.ins?.valid) return this.destroy();
     EquipUI.ins = this;
     this.di = this.f('top/img_yangcheng_di');
-    this.equipPanel = this.f('top/equipPanel');
-    this.planePanel = this.f('top/planePanel');
-    this.sv_equip = this.f('top/equipPanel/sv_equip');
-    this.sv_plane = this.f('top/planePanel/sv_plane');
-    this.viewListView = this.fc('top/equipPanel/sv_equip', viewListView);
-    this.viewListView2 = this.fc('top/planePanel/sv_plane', viewListView);
-    this.lbl_power = this.fc('top/equipPanel/lbl_power', Label);
-    this.PlayPlaneSp = this.fc('top/PlayPlaneSp', Skeleton);
-    this.skillTipsFun = this.fc('top/skillTips', skillTips);
+    this.equipPanel = this.fc('top/equipPanel', EquipPanel)!;
+    this.planePanel = this.fc('top/planePanel', PlanePanel)!;
     this.tc = this.f('bottom/tc');
-    this.tcmenu = this.f('bottom/tcmenu');
     this.btn_stop = this.f('bottom/btn_stop');
     this.anition = this.getComponent(Animation);
   }
@@ -71,8 +63,12 @@ export class EquipUI extends PlanePanel {
     screen.off('resize', undefined, this);
   }
 
+  override beforeCloseUI(): void {
+    this.equipPanel.closeEff();
+  }
+
   override start(): void {
-    this.hideSkillTips();
+    this.planePanel.hideSkillTips();
     this.fitHeight();
     if (this.ui_data !== undefined) this.panelIndex = Number(this.ui_data);
     this.playEntry();
@@ -84,19 +80,18 @@ export class EquipUI extends PlanePanel {
     const cut = this.maxWinHeight - screen.height;
     const height = this.baseHeight - cut;
     this.di!.height = height;
-    resize(this.sv_equip!, height - 100, height - 181, cut / 2 - 1220);
-    resize(this.sv_plane!, height - 100, height - 100, cut / 2 - 1290);
+    resize(this.f('top/equipPanel/sv_equip')!, height - 100, height - 181, cut / 2 - 1220);
+    resize(this.f('top/planePanel/sv_plane')!, height - 100, height - 100, cut / 2 - 1290);
   }
 
   initUI(): void {
     this.updateUIUnlock();
     const isEquip = this.panelIndex === EquipPanelEnum.EquipPanel;
-    this.equipPanel!.active = isEquip;
-    this.planePanel!.active = !isEquip;
+    this.equipPanel.node.active = isEquip;
+    this.planePanel.node.active = !isEquip;
     this.clearNews();
-    for (const part of [this.tcmenu, this.f('bottom/btn_disassemble')]) part!.active = isEquip;
-    if (isEquip) this.showEquipPanel();
-    else this.showPlanePanel();
+    for (const name of ['tcmenu', 'btn_disassemble']) this.f(`bottom/${name}`)!.active = isEquip;
+    (isEquip ? this.equipPanel : this.planePanel).show();
   }
 
   /** Whoever looks has seen what was new. */
@@ -122,7 +117,7 @@ export class EquipUI extends PlanePanel {
     this.playEntry();
     this.tc!.children[panel].getComponent(Toggle)?.setChecked(true);
     this.checkOtherToggle();
-    this.hideSkillTips();
+    this.planePanel.hideSkillTips();
     this.initUI();
   }
 
@@ -137,15 +132,38 @@ export class EquipUI extends PlanePanel {
   }
 
   setAniPlayNodeActive(opacity: number): void {
-    for (const name of slotFrames) this.equipPanel!.find(name)!.opacity = opacity;
+    for (const name of slotFrames) this.equipPanel.node.find(name)!.opacity = opacity;
     for (const name of planeParts) {
-      const part = this.part(name);
+      const part = this.planePanel.node.find(name);
       if (part) part.opacity = opacity;
     }
   }
 
   updateUIUnlock(): void {
     this.btn_stop!.active = !GameMgr.ins.isUnlock(GameUnlockEnum.Equip_PlaneUI);
+  }
+
+  // --- what answers show ---
+
+  playEquipFlyEffect(slot: string): void {
+    this.equipPanel.playEquipFlyEffect(slot, this.node);
+  }
+
+  setSelectPlaneDrive(): void {
+    this.planePanel.setSelectPlaneDrive();
+  }
+
+  playPlaneConflateEffect(): void {
+    const { worldPosition } = this.f('top/planePanel/btn_fuse')!;
+    ResUtil.playEffect('equipUI_fuse', this.node, true, this.node.toLocal(worldPosition));
+    this.initUI();
+  }
+
+  // --- taps ---
+
+  touchDelete(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    UIMgr.createUI('DecomposeEquipUI', null, null, null, this, GamesUIFloorEnum.UIFLOOR_THREE);
   }
 
   touchStop(): void {

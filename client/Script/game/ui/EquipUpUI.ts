@@ -5,16 +5,19 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
-import { showGlow } from 'client/Script/game/item/equipLook';
+import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { AudioEnum, EquipPostEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { EquipUpTabEnum, StarWorkshop } from './hangar/StarWorkshop';
-import { green, white } from './hangar/Workshop';
+import { StarPanel } from './hangar/StarPanel';
+import { green, white, Workshop } from './hangar/Workshop';
 
-export { EquipUpTabEnum };
+export enum EquipUpTabEnum {
+  lv = 0,
+  star = 1,
+}
 
 /** Ways in which a piece grows. */
 const levels = 1;
@@ -32,11 +35,13 @@ const pace = 0.5;
 const rest = 0.1;
 
 /** A piece of equipment on the workbench: what it can do, what its next level or star takes, and whether to wear it. */
-export class EquipUpUI extends StarWorkshop {
+export class EquipUpUI extends Workshop {
   static ins: EquipUpUI;
 
   override isPlayAnimation = true;
 
+  tap = EquipUpTabEnum.lv;
+  stars!: StarPanel;
   /** The next level can be paid. */
   isuplv = false;
   effect_item: Sprite[] = [];
@@ -46,12 +51,14 @@ export class EquipUpUI extends StarWorkshop {
     if (EquipUpUI.ins?.valid) return this.destroy();
     EquipUpUI.ins = this;
     this.btn_equip = this.part('btn_equip');
+    this.stars = this.fc('all/upstarPanel', StarPanel)!;
+    this.stars.bench = this;
     this.part('pb').active = false;
   }
 
   override start(): void {
     this.tap = EquipUpTabEnum.lv;
-    this.lastStar = 0;
+    this.stars.lastStar = 0;
     this.isAutoLv = this.isAuto = false;
     this.toggle('uplvPanel/toggle_autoUpLv').checked = false;
     for (const name of ['toggle_autoUpStar', 'toggle_UpCheck', 'toggle_StarCheck']) {
@@ -66,7 +73,7 @@ export class EquipUpUI extends StarWorkshop {
   }
 
   initUI(): void {
-    this.isuplv = this.isupstar = false;
+    this.isuplv = this.stars.isupstar = false;
     if (!this.ui_data) return;
     const piece = AlgoMath.getEquipForSpecialId(Number(this.ui_data));
     const row = EquipExcel.equip[piece?.id ?? 0];
@@ -74,11 +81,11 @@ export class EquipUpUI extends StarWorkshop {
     if (!piece || !row) return this.closeUI();
     this.EquipInfo = piece;
     this.Info = row;
-    this.lastStar ||= piece.star;
+    this.stars.lastStar ||= piece.star;
     this.showTabs(row.typeUp);
     this.showPiece(piece);
     if (row.typeUp !== stars) this.showLevels(piece);
-    if (row.typeUp !== levels) this.showStars();
+    if (row.typeUp !== levels) this.stars.show(this.tap === EquipUpTabEnum.star);
     this.fitWindow();
     this.showFigures(piece);
     this.showDots();
@@ -170,8 +177,8 @@ export class EquipUpUI extends StarWorkshop {
     show('btn_equip/redDot_equipbtn', RedDotLogic.checkEquipCell(this.Info!.type, false));
     show('toggle/toggle1/redDot_lv', this.isuplv);
     show('uplvPanel/btn_lvup/redDot_lvup', this.isuplv);
-    show('toggle/toggle2/redDot_star', this.isupstar);
-    show('upstarPanel/btn_starup/redDot_starup', this.isupstar);
+    show('toggle/toggle2/redDot_star', this.stars.isupstar);
+    show('upstarPanel/btn_starup/redDot_starup', this.stars.isupstar);
   }
 
   // --- levels ---
@@ -204,6 +211,10 @@ export class EquipUpUI extends StarWorkshop {
   /** The player may have stopped it meanwhile. */
   private goOn(): void {
     if (this.isAutoLv) this.touchUpLv(true);
+  }
+
+  playStarUpResult(isSuccess: boolean, star: number): void {
+    this.stars.playStarUpResult(isSuccess, star);
   }
 
   // --- taps ---

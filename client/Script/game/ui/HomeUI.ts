@@ -1,4 +1,4 @@
-import { Button, Label, type Node, type Prefab, register, Skeleton, Sprite } from 'engine';
+import { Label, type Node, register, Skeleton, Sprite } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
@@ -18,8 +18,7 @@ import {
 } from 'client/Script/game/type/Enum';
 import { bgMove } from 'client/Script/game/war/bgMove';
 import { autoPlay } from './hall/autoPlay';
-import { hasScreen } from './hall/hasScreen';
-import * as idleChest from './hall/idleChest';
+import { IdleChest } from './hall/IdleChest';
 import { showPhoto } from './hall/showPhoto';
 import { MainUI } from './MainUI';
 import type { Reward } from './RewardBaseUI';
@@ -45,31 +44,18 @@ export class HomeUI extends TemplateUI {
   btn_mail: Node | null = null;
   btn_record: Node | null = null;
   btn_rw: Node | null = null;
-  btn_pkg: Node | null = null;
-  btn_leaderBoar: Node | null = null;
-  btn_head: Button | null = null;
-  box: Node | null = null;
   bg: Node | null = null;
   bgnode: Node | null = null;
   bgmove: bgMove | null = null;
 
-  bottom: Node | null = null;
   /** For a level number to test. Nothing in the game shows it. */
   ed: Node | null = null;
 
   /** The scene in which that plane flies. */
   antoPlay: autoPlay | null = null;
 
-  /** The idle chest: whether the player has it yet, and how far it has filled, from 1 on. */
-  hasChest = false;
-  BoxProgressNumber = 1;
-  treasureBox: Skeleton | null = null;
-  /** The layer of the coins that fly into it, and one of them. */
-  gold: Node | null = null;
-  goldPrefab: Prefab | null = null;
-  /** Covers the screen while a claim is under way, at most until its timer. */
-  mask: Node | null = null;
-  maskTimer: number | null = null;
+  /** What the squadron brings in while the player is away. */
+  chest: IdleChest | null = null;
 
   override onLoad(): void {
     if (HomeUI.ins?.valid) return this.destroy();
@@ -82,14 +68,8 @@ export class HomeUI extends TemplateUI {
     this.btn_mail = this.f('bottom/btn_mail');
     this.btn_record = this.f('bottom/btn_record');
     this.btn_rw = this.f('bottom/btn_rw');
-    this.btn_pkg = this.f('bottom/btn_pkg');
-    this.btn_leaderBoar = this.f('bottom/btn_leaderBoar');
-    this.btn_head = this.fc('top/btn_head', Button);
-    this.bottom = this.f('bottom');
     this.antoPlay = this.fc('bottom/antoPlay', autoPlay);
-    this.box = this.f('bottom/box');
-    this.treasureBox = this.fc('bottom/box/treasureBox', Skeleton);
-    this.gold = this.f('bottom/gold');
+    this.chest = this.fc('bottom/box', IdleChest);
     this.bg = this.f('bg');
     this.ed = this.f('ed');
   }
@@ -99,7 +79,7 @@ export class HomeUI extends TemplateUI {
     this.showBackground();
     this.showPlane();
     showPhoto(this.fc('top/btn_head/head', Sprite));
-    for (const coin of [...(this.gold?.children ?? [])]) PoolMgr.put(coin);
+    this.chest?.clearGold();
     this.antoPlay?.playSpine();
     this.initUI();
   }
@@ -133,9 +113,7 @@ export class HomeUI extends TemplateUI {
     this.updateFightPower();
     if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(goldItem));
     if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamondItem));
-    this.hasChest = GameMgr.ins.isUnlock(GameUnlockEnum.MainBox);
-    this.checkBoxProgress();
-    if (this.box) this.box.active = this.hasChest;
+    this.chest?.checkBoxProgress();
     this.updateLevel();
     this.scheduleOnce(this.pointAtMissions);
     this.scheduleOnce(this.offerSignIn);
@@ -147,9 +125,6 @@ export class HomeUI extends TemplateUI {
     show(this.btn_rw, open(GameUnlockEnum.TaskUI));
     show(this.btn_mail, open(GameUnlockEnum.MailUI));
     show(this.btn_record, open(GameUnlockEnum.SignInUI));
-    show(this.btn_pkg, hasScreen(GamesUINameEnum.UI_BACKPACK));
-    show(this.btn_leaderBoar, hasScreen(GamesUINameEnum.UI_LEADERBOARDUI));
-    if (this.btn_head) this.btn_head.interactable = hasScreen(GamesUINameEnum.UI_SETTING);
   }
 
   updateFightPower(): void {
@@ -183,17 +158,15 @@ export class HomeUI extends TemplateUI {
     if (this.ed) this.ed.active = true;
   }
 
-  // --- the idle chest ---
+  // --- answers about the idle chest ---
 
-  checkBoxProgress = (show = true): void => idleChest.checkBoxProgress(this, show);
-  touchBox = (): void => idleChest.touchBox(this);
-  /** Shows what the chest has gathered over so many seconds. */
-  showBoxEffect = (rewards: readonly Reward[] = [], seconds = 0): void =>
-    idleChest.showBoxEffect(this, rewards, seconds);
-  showMask = (): void => idleChest.showMask(this);
-  hideMask = (): void => idleChest.hideMask(this);
-  playGoldFly = (x: number, y: number): void => idleChest.playGoldFly(this, x, y);
-  flyOneGold = (x: number, y: number): void => idleChest.flyOneGold(this, x, y);
+  showBoxEffect(rewards: readonly Reward[], seconds: number): void {
+    this.chest?.showBoxEffect(rewards, seconds);
+  }
+
+  hideMask(): void {
+    this.chest?.hideMask();
+  }
 
   // --- taps ---
 

@@ -3,13 +3,12 @@ import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
-import { showGlow } from 'client/Script/game/item/equipLook';
+import { addCell } from 'client/Script/game/item/addCell';
 import type { ItemEntry } from 'client/Script/game/item/item_item';
 import type { jump_item } from 'client/Script/game/item/jump_item';
+import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { ItemPanelEnum } from './RewardBaseUI';
 import { TemplateUI } from './TemplateUI';
@@ -84,11 +83,9 @@ export class ItemUI extends TemplateUI {
   }
 
   private readonly addRows = (): void => {
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/jump_item', 'prefab');
     const content = this.content!;
-    if (!prefab) return;
     for (const id of fastStringSplit(this.ItemInfo?.jump, ';')) {
-      PoolMgr.getNode(prefab, content).getComponent<jump_item>('jump_item')?.refresh(id);
+      addCell('jump_item', content)?.getComponent<jump_item>('jump_item')?.refresh(id);
     }
     content.height = rowHeight * content.children.length - 20;
     content.getComponent(Layout)?.update();

@@ -1,4 +1,4 @@
-import { Animation, Button, Label, type Node, type Point, register, ScrollView, Sprite } from 'engine';
+import { Animation, Label, type Node, type Point, register, ScrollView, Sprite } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -24,7 +24,6 @@ import {
 } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { bgLevel } from 'client/Script/game/war/bgLevel';
-import { hasScreen } from './hall/hasScreen';
 import { showPhoto } from './hall/showPhoto';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
@@ -111,8 +110,6 @@ export class LevelUI extends TemplateUI {
     if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(1));
     if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(2));
     if (this.btn_shop) this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
-    const head = this.fc('top/btn_head', Button);
-    if (head) head.interactable = hasScreen(GamesUINameEnum.UI_SETTING);
     this.bgnode?.getComponent(Animation)?.play();
   }
 

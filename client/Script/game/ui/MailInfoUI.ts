@@ -3,13 +3,12 @@ import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { MailRow } from 'client/Script/data/economy/rows';
+import { addCell } from 'client/Script/game/item/addCell';
 import type { ItemEntry } from 'client/Script/game/item/item_item';
 import { type Mail, templateOf } from 'client/Script/game/item/mail_item';
 import type { mail_item2 } from 'client/Script/game/item/mail_item2';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 /** What a mail brings: equipment, planes, then the rest. */
@@ -72,9 +71,8 @@ export class MailInfoUI extends TemplateUI {
     this.unscheduleAll();
     content!.clearChildren(true);
     this.scheduleOnce(() => {
-      const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/mail_item2', 'prefab');
       for (const item of items) {
-        PoolMgr.getNode(prefab, content)?.getComponent<mail_item2>('mail_item2')?.refresh(item, true);
+        addCell('mail_item2', content)?.getComponent<mail_item2>('mail_item2')?.refresh(item, true);
       }
     });
   }

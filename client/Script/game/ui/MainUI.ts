@@ -3,17 +3,15 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
+import type { EquipUI } from './EquipUI';
 import type { HomeUI } from './HomeUI';
 import { jumpTo } from './hall/jumps';
 import { menuEnum, pages } from './hall/pages';
 import { TemplateUI } from './TemplateUI';
 
 export { menuEnum };
-
-/** The hangar, as the hall uses it. */
-export type Hangar = TemplateUI & { closeEff(): void; touchTapEqiuip(): void; touchTapPlane(): void };
 
 /** Tabs from left to right. */
 const toggles: Partial<Record<menuEnum, string>> = {
@@ -43,7 +41,7 @@ export class MainUI extends TemplateUI {
   /** The page that shows. */
   lastUI: TemplateUI | null = null;
   HomeUI: HomeUI | null = null;
-  EquipUI: Hangar | null = null;
+  EquipUI: EquipUI | null = null;
   ShopUI: TemplateUI | null = null;
   BackpackUI: TemplateUI | null = null;
 
@@ -95,7 +93,6 @@ export class MainUI extends TemplateUI {
   }
 
   onTabChange(tab: menuEnum): void {
-    if (this.lastUI?.node.name === GamesUINameEnum.UI_EQUIP) this.EquipUI?.closeEff();
     this.lastUI?.closeUI();
     this.lastUI = null;
     if (tab in pages) {

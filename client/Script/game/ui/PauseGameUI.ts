@@ -4,8 +4,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, FightModeEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
-import type { LevelUI } from './LevelUI';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { TemplateUI } from './TemplateUI';
 
 /** Until everything but this screen stands still, in seconds. */
@@ -53,7 +52,7 @@ export class PauseGameUI extends TemplateUI {
 
 /** A replay has taken the place of the player's own level. */
 function restoreLevel(): void {
-  const own = liveScreen<LevelUI>('LevelUI')?.curLevel;
+  const own = knownScreen('LevelUI')?.curLevel;
   if (own) GameMgr.ins.level = own;
 }
 

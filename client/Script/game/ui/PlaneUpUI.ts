@@ -1,4 +1,5 @@
 import { Label, Layout, type Node, ProgressBar, register, RichText, Skeleton, Sprite } from 'engine';
+import { amountsOf } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -6,14 +7,12 @@ import type { PlaneInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { growth } from 'client/Script/formulas/growth';
+import { addCell } from 'client/Script/game/item/addCell';
 import type { planeUp_Item } from 'client/Script/game/item/planeUp_Item';
 import { skillTips } from 'client/Script/game/item/skillTips';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
-import { costsOf, isCovered } from 'client/Script/game/util/costs';
+import { isCovered } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
@@ -88,7 +87,7 @@ export class PlaneUpUI extends TemplateUI {
   }
 
   private showCost(costList: string | undefined): void {
-    const [cost] = costsOf(costList);
+    const [cost] = amountsOf(costList);
     if (!cost) return;
     const item = ItemExcel.item[cost.id];
     const held = DataMgr.ins.getItem(cost.id);
@@ -112,14 +111,13 @@ export class PlaneUpUI extends TemplateUI {
 
   private readonly addRows = (): void => {
     const stars = growth.planeStars[this.planeID];
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/planeUp_Item', 'prefab');
     const content = this.content!;
-    if (!stars || !prefab) return;
+    if (!stars) return;
     for (let star = 0; star <= stars.max; star++) {
       const row = stars[star];
       if (!row) continue;
-      const cell = PoolMgr.getNode(prefab, content);
-      cell.getComponent<planeUp_Item>('planeUp_Item')?.refresh(row, this.PlaneInfo!.star < star);
+      const cell = addCell('planeUp_Item', content);
+      cell?.getComponent<planeUp_Item>('planeUp_Item')?.refresh(row, this.PlaneInfo!.star < star);
     }
     content.height = rowHeight * content.children.length - 10;
     content.getComponent(Layout)?.update();

@@ -2,9 +2,7 @@ import { type Node, register, tween } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { addCell } from 'client/Script/game/item/addCell';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { TemplateUI } from './TemplateUI';
 
@@ -74,11 +72,11 @@ export class RewardBaseUI extends TemplateUI {
 
   layoutRewards(list: readonly Reward[]): void {
     const { content } = this;
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `item/${this.itemPrefabName}`, 'prefab');
-    if (!content || !prefab) return;
+    if (!content) return;
     content.height = startHeight;
     list.forEach((reward, i) => {
-      const cell = PoolMgr.getNode(prefab, content);
+      const cell = addCell(this.itemPrefabName, content);
+      if (!cell) return;
       cell.setPosition(this.placeOf(i, list.length));
       // It may still show what it held elsewhere.
       Object.assign(cell, { scale: 0, opacity: 0, takesTouches: false });

@@ -1,5 +1,6 @@
 import { type Label, type Node, type Prefab, register, type ScrollView, Toggle } from 'engine';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { server_item } from 'client/Script/game/item/server_item';
@@ -125,11 +126,7 @@ export class SelectServerUI extends TemplateUI {
     this.closeUI();
   }
 
-  /** Puts a value in place of whatever stands in braces, or two in place of {1} and {2}. */
-  extractAndReplaceContent(text: string, value: string, isPair = false, second = ''): string {
-    if (!isPair) return text.replace(/\{[^}]*\}/g, () => value);
-    return text.replaceAll('{1}', () => value).replaceAll('{2}', () => second);
-  }
+  extractAndReplaceContent = extractAndReplaceContent;
 
   touchClose(): void {
     AudiosMgr.play(AudioEnum.sound_touch);

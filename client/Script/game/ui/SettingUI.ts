@@ -4,18 +4,17 @@ import { AlgoMath } from 'client/Script/AlgoMath';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import Language from 'client/Script/data/Language';
 import { rowsOf } from 'client/Script/data/Table';
+import { addCell } from 'client/Script/game/item/addCell';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { item_language } from 'client/Script/game/item/item_language';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { abBundleNameEnum, AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { hasScreen } from './hall/hasScreen';
 import { showPhoto } from './hall/showPhoto';
 import { settingBind } from './settingBind';
 import { TemplateUI } from './TemplateUI';
@@ -74,7 +73,7 @@ export class SettingUI extends TemplateUI {
     this.lbl_ID.text = `ID: ${player?.id ?? ''}`;
     this.lbl_fight.text = `F${AlgoMath.getPower()}`;
     showPhoto(this.head);
-    this.f('all/btn_Set_sditor')!.active = hasScreen(GamesUINameEnum.UI_NAMECHANGE);
+    this.f('all/btn_Set_sditor')!.active = ResMgr.getUIPrefab(GamesUINameEnum.UI_NAMECHANGE) !== null;
     this.slider_music.progress = AudiosMgr.getSavedMusicVolume();
     this.slider_sound.progress = AudiosMgr.getSavedEffectsVolume();
   }
@@ -105,9 +104,8 @@ export class SettingUI extends TemplateUI {
   }
 
   private readonly listLanguages = (): void => {
-    const cell = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/item_language', 'prefab');
     for (const [, language] of rowsOf(Language.main)) {
-      const node = PoolMgr.getNode(cell, this.sv.content);
+      const node = addCell('item_language', this.sv.content);
       node?.getComponent<item_language>('item_language')?.refresh(language);
     }
   };

@@ -1,5 +1,5 @@
 import { director, Label, type Node, register, Slider, Sprite } from 'engine';
-import { fastStringSplitToObject } from 'client/Tool/define/cells';
+import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -7,6 +7,7 @@ import type { GoodsInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { ShopBuyType } from 'client/Script/game/item/nextUse';
+import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
@@ -21,11 +22,6 @@ interface Purchase {
 
 /** Two taps within so many milliseconds mean one purchase. */
 const doubleTap = 500;
-
-const entryOf = (cell?: string) => {
-  const { id, num } = fastStringSplitToObject(cell, '=', ['id', 'num']) ?? {};
-  return { id: Number(id), num: Number(num) };
-};
 
 /** How many of one of the shop's goods the player wants to have. */
 export class ShopBuyUI extends TemplateUI {
@@ -57,13 +53,13 @@ export class ShopBuyUI extends TemplateUI {
   initUI(): void {
     const { row, useInfo } = this.goods;
     if (!row) return;
-    const cost = entryOf(row.cost);
+    const [cost] = amountsOf(row.cost);
     const left = row.limit
       ? row.limit - (useInfo?.boughNum ?? 0)
       : Math.floor(DataMgr.ins.getItem(cost.id) / cost.num);
     this.maxBuyNum = Math.max(0, left);
     if (left < 0) this.buyNum = 0;
-    this.showItem(entryOf(row.item).id);
+    this.showItem(amountsOf(row.item)[0]?.id);
     this.showPrice(cost);
     this.showChoice();
   }
@@ -80,10 +76,10 @@ export class ShopBuyUI extends TemplateUI {
     this.write('all/lbl_desc', i18nMgr.t(item.desc));
     showPicture(this.fc('all/cell/iconbg', Sprite), `icon_quality${item.quality}`);
     showPicture(this.fc('all/cell/icon', Sprite), item.icon);
-    this.effect_item.forEach(({ node }, i) => (node.active = item.quality === (i ? 3 : 4)));
+    showGlow(this.effect_item, item.quality);
   }
 
-  private showPrice({ id, num }: { id: number; num: number }): void {
+  private showPrice({ id, num }: Amount): void {
     showPicture(this.fc('all/btn_buy/face/price/sp_icon', Sprite), ItemExcel.item[id]?.res);
     this.write('all/btn_buy/face/price/lbl_price', num * this.buyNum);
   }

@@ -1,16 +1,15 @@
 import { Layout, node, type Node, register, type RichText, ScrollView } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { BoxProbDiscRow } from 'client/Script/data/economy/rows';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { addCell } from 'client/Script/game/item/addCell';
 import type { draw_menu } from 'client/Script/game/item/draw_menu';
 import type { shopDrawShow_item } from 'client/Script/game/item/shopDrawShow_item';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 const listHeight = 1100;
@@ -43,7 +42,7 @@ export class ShopDrawUI extends TemplateUI {
     for (const node of [this.sv?.node, this.sv?.view]) if (node) node.height = listHeight;
     const { guaranteed = 0 } = ShopDrawExcel.boxDraw[this.boxId] ?? {};
     const words = i18nMgr.t('shop_draw_Desc');
-    if (this.lbl_msg) this.lbl_msg.text = GameMgr.ins.extractAndReplaceContent(words, String(guaranteed));
+    if (this.lbl_msg) this.lbl_msg.text = extractAndReplaceContent(words, guaranteed);
     this.initUI();
   }
 
@@ -68,10 +67,10 @@ export class ShopDrawUI extends TemplateUI {
     for (const row of this.list.get(this.boxId)?.values() ?? []) {
       const ids = fastStringSplit(row.itemList, ';').filter(Boolean);
       if (!ids.length) continue;
-      showHeading(take('draw_menu', content), row);
+      showHeading(addCell('draw_menu', content), row);
       const items = content.add(grid());
       for (const id of ids) {
-        take('shopDrawShow_item', items)
+        addCell('shopDrawShow_item', items)
           ?.getComponent<shopDrawShow_item>('shopDrawShow_item')
           ?.refresh(id, true);
       }
@@ -84,9 +83,6 @@ export class ShopDrawUI extends TemplateUI {
     this.closeUI();
   }
 }
-
-const take = (cell: string, parent: Node): Node | null =>
-  PoolMgr.getNode(ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `item/${cell}`, 'prefab'), parent);
 
 function grid(): Node {
   const layout = Object.assign(new Layout(), { kind: 'grid', resize: true, align: 'center' });

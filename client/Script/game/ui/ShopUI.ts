@@ -4,12 +4,11 @@ import { AlgoMath } from 'client/Script/AlgoMath';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { addCell } from 'client/Script/game/item/addCell';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum, AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import type { shop_item } from 'client/Script/game/item/shop_item';
 import type { shop_menu } from 'client/Script/game/item/shop_menu';
 import type { shopdraw_item } from 'client/Script/game/item/shopdraw_item';
@@ -177,7 +176,7 @@ export class ShopUI extends TemplateUI {
     sections.forEach((section, place) => {
       const rows = goods.get(section);
       if (!rows) return;
-      const heading = this.take('shop_menu', content);
+      const heading = addCell('shop_menu', content);
       const isLast = isMain || section === filled.at(-1);
       if (rows.some(isSold) && heading) {
         this.runOpacityShow(heading, this.shopItemList.length);
@@ -190,7 +189,7 @@ export class ShopUI extends TemplateUI {
 
   private buildBoxes(panel: Node): void {
     for (const [id, { res }] of rowsOf(ShopDrawExcel.boxDraw)) {
-      const card = this.take(res, panel);
+      const card = addCell(res, panel);
       if (!card) continue;
       this.runOpacityShow(card, this.shopItemList.length);
       this.shopItemList.push(card);
@@ -200,16 +199,12 @@ export class ShopUI extends TemplateUI {
 
   private buildGoods(panel: Node, section: number, rows: readonly Goods[], isLast: boolean): void {
     for (const { id } of rows) {
-      const cell = this.take(ShopExcel.shopType[section]!.res, panel);
+      const cell = addCell(ShopExcel.shopType[section]!.res, panel);
       if (!cell) continue;
       this.runOpacityShow(cell, this.shopItemList.length, isLast && id === rows.at(-1)?.id);
       this.shopItemList.push(cell);
       bindGoods(cell, id);
     }
-  }
-
-  private take(cell: string, parent: Node): Node | null {
-    return PoolMgr.getNode(ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `item/${cell}`, 'prefab'), parent);
   }
 
   private rebind(sections: readonly number[], goods: GoodsBySection, isMain: boolean): void {

@@ -5,14 +5,13 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { SignRewardRow } from 'client/Script/data/economy/rows';
 import SignExcel from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { addCell } from 'client/Script/game/item/addCell';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { hidePreview, showPreview } from 'client/Script/game/item/itemRow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum, AudioEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { awardItems } from 'client/Script/game/util/missions';
 import type { RewardChest } from './missions/RewardChest';
 import { catchTouches } from './missions/touchCatcher';
@@ -86,13 +85,11 @@ export class SignInUI extends TemplateUI {
   }
 
   creatorItem(): void {
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'item/item_sign', 'prefab');
-    if (!prefab) return;
     const rewards = this.dailyInfo.flatMap(({ awardsId }) => awardItems(awardsId));
-    this.dailyAwardItem = rewards.map((reward, i) => {
-      const item = PoolMgr.getNode(prefab, this.icon_totalList[i]).getComponent<item_item>('item_item')!;
-      item.refresh(reward);
-      return item;
+    this.dailyAwardItem = rewards.flatMap((reward, i) => {
+      const item = addCell('item_sign', this.icon_totalList[i])?.getComponent<item_item>('item_item');
+      item?.refresh(reward);
+      return item ?? [];
     });
   }
 

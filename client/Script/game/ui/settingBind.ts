@@ -1,4 +1,5 @@
 import { Component, type Node, register } from 'engine';
+import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import type { BindEntry, item_bind } from 'client/Script/game/item/item_bind';
@@ -9,12 +10,8 @@ export class settingBind extends Component {
   bindInfoList: readonly BindEntry[] = [];
 
   initUI(): void {
-    const { viewListView: list } = this;
     this.bindInfoList = GameConfig.bindInfoList;
-    if (!list) return;
-    list.totalCount = this.bindInfoList.length;
-    list.lastContentY = undefined;
-    list.init();
+    showList(this.viewListView, this.bindInfoList.length);
   }
 
   /** Called by the list. */

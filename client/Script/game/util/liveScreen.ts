@@ -1,7 +1,16 @@
-import { type Component, componentClass } from 'engine';
+import { componentClass, director } from 'engine';
+import type { Screens } from 'client/Script/game/ui/Screens';
 
-/** The open screen of that name, or nothing. Managers import the screen's type alone. */
-export function liveScreen<T extends Component>(name: string): T | null {
-  const screen = (componentClass(name) as { ins?: T | null } | undefined)?.ins;
+// Managers, handlers and cells find screens by name: screens import them.
+
+/** The screen of that name, or nothing before its first opening. While it is closed it keeps its fields. */
+export function knownScreen<Name extends keyof Screens>(name: Name): Screens[Name] | null {
+  const screen = (componentClass(name) as { ins?: Screens[Name] | null } | undefined)?.ins;
   return screen?.valid ? screen : null;
+}
+
+/** The open screen of that name, or nothing. */
+export function liveScreen<Name extends keyof Screens>(name: Name): Screens[Name] | null {
+  const screen = knownScreen(name);
+  return screen && director.root?.contains(screen.node) ? screen : null;
 }

@@ -1,7 +1,7 @@
+import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import MissionExcel from 'client/Script/data/MissionExcel';
-import type { ItemEntry } from 'client/Script/game/item/item_item';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 
 export type Mission = Message<'mission.MissionInfo'>;
@@ -34,13 +34,6 @@ export function missionsOf(type: MissionType): Mission[] {
 export const openedDailyChest = (): number =>
   Math.max(0, ...(GameMgr.ins.gameInfo.missionSetInfo?.dayActiveGainList ?? []));
 
-/** Cuts an item list, "1=500;2=10", into its entries. */
-export const itemsOf = (list: string | undefined): ItemEntry[] =>
-  (list ? list.split(';') : []).map((entry) => {
-    const [id, num] = entry.split('=');
-    return { id, num };
-  });
-
 /** What an award of a fixed item list holds. */
-export const awardItems = (awardId: number | string): ItemEntry[] =>
-  itemsOf(AwardExcel.awards[awardId]?.awards);
+export const awardItems = (awardId: number | string): Amount[] =>
+  amountsOf(AwardExcel.awards[awardId]?.awards);

@@ -36,8 +36,8 @@ type BattleScreen = Component &
     createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth: boolean): void;
   };
 
-const screen = () => liveScreen<BattleScreen>('GameUI');
-const host = () => liveScreen<Component>('GameUISchedule');
+const screen = (): BattleScreen | null => liveScreen('GameUI');
+const host = () => liveScreen('GameUISchedule');
 
 const tick = 0.01;
 const [bossWarning, rocketWarning] = [1, 2];

@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -7,15 +6,13 @@ import { bundle } from '../protobufBundle/bundle';
 import { sumRewards } from './inventory';
 import { redraw, showRewards } from './screens';
 
-type Furnace = Component & { reSetUI(): void };
-
 /** Pieces have been taken apart. */
 export class EquipDecomposeHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
     this.removeEquip(specialIds);
-    liveScreen<Furnace>('DecomposeEquipUI')?.reSetUI();
+    liveScreen('DecomposeEquipUI')?.reSetUI();
     redraw('EquipUI');
     showRewards(sumRewards(showReward));
   }

@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -8,11 +7,6 @@ import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { addEquip } from './inventory';
 import { redraw } from './screens';
-import { shownScreen } from './shownScreen';
-
-type Hangar = Component & { playEquipFlyEffect(post: string): void };
-type Workshop = Component & { closeUI(): void };
-type Home = Component & { updateFightPower(): void };
 
 enum Action {
   dress = 1,
@@ -27,7 +21,7 @@ export class EquipDressOrRemoveHandler implements IHandler {
     if (reply.action === Action.dress) this.addEquip(reply);
     if (reply.action === Action.remove) this.removeEquip(reply);
     redraw('EquipUI', 'EquipUpUI');
-    shownScreen<Home>('HomeUI')?.updateFightPower();
+    liveScreen('HomeUI')?.updateFightPower();
     GameUtil.showTips(i18nMgr.t(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove'));
   }
 
@@ -39,8 +33,8 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const at = equipWearIds.findIndex(({ post }) => post === slot?.post);
     if (!slot || at < 0) return;
     equipWearIds[at] = slot;
-    liveScreen<Hangar>('EquipUI')?.playEquipFlyEffect(String(slot.post));
-    liveScreen<Workshop>('EquipUpUI')?.closeUI();
+    liveScreen('EquipUI')?.playEquipFlyEffect(String(slot.post));
+    liveScreen('EquipUpUI')?.closeUI();
   }
 
   removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
@@ -48,6 +42,6 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const worn = GameMgr.ins.gameInfo.playerEquipInfos.equipWearIds.find(({ post }) => post === slot?.post);
     if (!worn) return;
     worn.specialId = 0;
-    liveScreen<Workshop>('EquipUpUI')?.closeUI();
+    liveScreen('EquipUpUI')?.closeUI();
   }
 }

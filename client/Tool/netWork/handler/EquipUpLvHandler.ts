@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -6,12 +5,9 @@ import { addEquip } from './inventory';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
-/** It asks for one step at a time, and waits while `isRequesting`. */
-type Workshop = Component & { isRequesting: boolean; playLvOKEffect(): void };
-
 export class EquipUpLvHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    const workshop = liveScreen<Workshop>('EquipUpUI');
+    const workshop = liveScreen('EquipUpUI');
     if (errorMsg) {
       if (workshop) workshop.isRequesting = false;
       return reportFailure(errorMsg);

@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -8,15 +7,10 @@ import { addEquip } from './inventory';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
-type Workshop = Component & {
-  isRequesting: boolean;
-  playStarUpResult(isSuccess: boolean, star: number): void;
-};
-
 /** A try that fails may cost stars: the piece is taken over either way. */
 export class EquipUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    const workshop = liveScreen<Workshop>('EquipUpUI');
+    const workshop = liveScreen('EquipUpUI');
     if (errorMsg) {
       if (workshop) workshop.isRequesting = false;
       return reportFailure(errorMsg);

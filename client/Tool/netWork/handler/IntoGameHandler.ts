@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { GameInfo } from 'client/Script/data/GameInfo';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
@@ -6,6 +5,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { deepClone } from '../../define/values';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { entry } from '../entry';
@@ -13,7 +13,6 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
-import { shownScreen } from './shownScreen';
 
 export class IntoGameHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
@@ -38,16 +37,16 @@ export class IntoGameHandler implements IHandler {
   }
 
   private redrawScreens(): void {
-    const shop = shownScreen('ShopUI');
+    const shop = liveScreen('ShopUI');
     if (shop) {
       shop.initUI();
       UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
     }
-    shownScreen<Component & { closeUI(): void }>('ShopBuyUI')?.closeUI();
+    liveScreen('ShopBuyUI')?.closeUI();
     // What the chest was asked may have been lost with the old connection.
-    shownScreen<Component & { hideMask(): void }>('HomeUI')?.hideMask();
+    liveScreen('HomeUI')?.hideMask();
     redraw('HomeUI', 'TaskUI', 'EquipUI', 'EquipUpUI', 'PlaneUpUI', 'BackpackUI');
-    const signIn = shownScreen('SignInUI');
+    const signIn = liveScreen('SignInUI');
     if (signIn) {
       GameUtil.showTips(i18nMgr.t('signUI_refresh'));
       signIn.initUI();

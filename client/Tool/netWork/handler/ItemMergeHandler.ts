@@ -1,13 +1,10 @@
-import type { Component } from 'engine';
 import type { PlaneInfo } from 'client/Script/data/GameInfo';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
-import { shownScreen } from './shownScreen';
-
-type Hangar = Component & { playPlaneConflateEffect(): void };
 
 /** Shards have become a plane. */
 export class ItemMergeHandler implements IHandler {
@@ -16,7 +13,7 @@ export class ItemMergeHandler implements IHandler {
     const { itemUseResult: result } = bundle.item.ItemMergeResp.decode(data);
     if (result?.planeInfos.length) {
       this.setItem(result.planeInfos);
-      shownScreen<Hangar>('EquipUI')?.playPlaneConflateEffect();
+      liveScreen('EquipUI')?.playPlaneConflateEffect();
     }
     if (result?.equipInfos.length) redraw('EquipUI');
     if (result?.itemInfos.length) redraw('ItemUI');

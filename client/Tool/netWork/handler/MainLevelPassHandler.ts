@@ -1,19 +1,14 @@
-import type { Component } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
 import { redraw, showRewards } from './screens';
-import { shownScreen } from './shownScreen';
-
-type Hall = Component & { updateUIUnlock(): void };
-type LevelMap = Component & { curLevel: number | null; setLevel(level: number): void };
 
 /** A level is won, and the server knows: what it gives for that is shown over the hall. */
 export class MainLevelPassHandler implements IHandler {
@@ -28,8 +23,8 @@ export class MainLevelPassHandler implements IHandler {
     GameMgr.ins.gameInfo.mainLevelInfo = mainLevelInfo;
     DataMgr.ins.initGameInformation();
     redraw('HomeUI');
-    shownScreen<Hall>('MainUI')?.updateUIUnlock();
-    shownScreen<LevelMap>('LevelUI')?.setLevel(GameMgr.ins.level);
+    liveScreen('MainUI')?.updateUIUnlock();
+    liveScreen('LevelUI')?.setLevel(GameMgr.ins.level);
     // It may come late, after a lost connection: nothing stops the finger that flies.
     if (isInBattle()) GameUtil.showReward(showReward);
     else showRewards(showReward, GamesUINameEnum.UI_VICTORY);
@@ -38,7 +33,7 @@ export class MainLevelPassHandler implements IHandler {
   /** A replay has displaced the level to play: it is put back. */
   private refuse(errorMsg: string): void {
     reportFailure(errorMsg);
-    const displaced = liveScreen<LevelMap>('LevelUI')?.curLevel;
+    const displaced = knownScreen('LevelUI')?.curLevel;
     if (!displaced) return;
     GameMgr.ins.level = displaced;
     redraw('HomeUI');

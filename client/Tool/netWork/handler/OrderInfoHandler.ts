@@ -1,10 +1,9 @@
-import type { Component } from 'engine';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { PayPlatform } from 'client/Script/data/GameConfig';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { shownScreen } from './shownScreen';
 
 /** How the payment of an order has ended. */
 export class OrderInfoHandler implements IHandler {
@@ -13,7 +12,7 @@ export class OrderInfoHandler implements IHandler {
     const { code, platformType } = bundle.order.OrderPayInfo.decode(data);
     if (code !== 0) return;
     // What was paid for shows below the form.
-    shownScreen<Component & { closeUI(): void }>('PayUI')?.closeUI();
+    liveScreen('PayUI')?.closeUI();
     if (platformType === PayPlatform.ANDROID_H5PAY) PlayerTelemetryHelper.sendPurchaseEvent();
     else console.log('An order was paid on platform', platformType);
   }

@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -7,8 +6,6 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
-
-type Hangar = Component & { setSelectPlaneDrive(): void };
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
@@ -22,7 +19,7 @@ export class PlaneDriveHandler implements IHandler {
       if (plane.planeId === replaceId) plane.isDrive = false;
       if (info && plane.planeId === info.planeId) planes[i] = info;
     });
-    liveScreen<Hangar>('EquipUI')?.setSelectPlaneDrive();
+    liveScreen('EquipUI')?.setSelectPlaneDrive();
     redraw('EquipUI');
   }
 }

@@ -1,4 +1,3 @@
-import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -9,8 +8,6 @@ import { replaceFirst } from './inventory';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
-type Upgrade = Component & { playPlaneUpStarEffect(): void };
-
 export class PlaneUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return reportFailure(errorMsg);
@@ -20,6 +17,6 @@ export class PlaneUpStarHandler implements IHandler {
       replaceFirst(GameMgr.ins.gameInfo.planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
     }
     redraw('EquipUI');
-    liveScreen<Upgrade>('PlaneUpUI')?.playPlaneUpStarEffect();
+    liveScreen('PlaneUpUI')?.playPlaneUpStarEffect();
   }
 }

@@ -1,15 +1,11 @@
-import type { Component } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { shownScreen } from './shownScreen';
-
-type RegisterUI = Component & { closeUI(): void };
-type SettingUI = Component & { bindFun: { initUI(): void } };
 
 enum BindResult {
   bindError = 1,
@@ -34,12 +30,12 @@ export class PlayerBindAccountHandler implements IHandler {
     if (code in failures) GameUtil.showTips(i18nMgr.t(failures[code]));
     if (!openId) return;
     DataMgr.ins.setOpenIDAccount(openId);
-    const register = shownScreen<RegisterUI>('RegisterUI');
+    const register = liveScreen('RegisterUI');
     if (register) {
       register.closeUI();
       GameUtil.showTips(i18nMgr.t('register_BindOk_tips'));
     }
-    const settings = shownScreen<SettingUI>('SettingUI');
+    const settings = liveScreen('SettingUI');
     if (!settings) return;
     if (faceBookOpenId) {
       const { loginConfig } = ServerMgr.ins;

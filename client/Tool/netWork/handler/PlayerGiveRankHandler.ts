@@ -1,12 +1,9 @@
-import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { reportFailure } from './reportFailure';
-import { shownScreen } from './shownScreen';
-
-type Leaderboards = Component & { checkLikeNum(): void };
 
 /** The player has given likes, and gets something for them. */
 export class PlayerGiveRankHandler implements IHandler {
@@ -17,6 +14,6 @@ export class PlayerGiveRankHandler implements IHandler {
     for (const given of GameMgr.ins.gameInfo.playerInfo.allGiveRankMap) {
       if (given.key === rankType) given.value += giveNum;
     }
-    shownScreen<Leaderboards>('LeaderboardUI')?.checkLikeNum();
+    liveScreen('LeaderboardUI')?.checkLikeNum();
   }
 }

@@ -1,15 +1,11 @@
-import type { Component } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { deepClone } from '../../define/values';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
-
-/** What the leaderboards show: the screen itself keeps the rows. */
-type Leaderboards = Component & { tap: number } & Record<string, unknown>;
 
 /** The screen's fields, and the tab that shows them, by kind of ranking. */
 const boards: Record<number, { tab: number; name: 'power' | 'main' } | undefined> = {
@@ -24,7 +20,7 @@ export class RankingHandler implements IHandler {
     if (errorMsg) return reportFailure(errorMsg);
     const page = bundle.ranking.RankingSetInfo.decode(data);
     const board = boards[page.rankType];
-    const screen = liveScreen<Leaderboards>('LeaderboardUI');
+    const screen = knownScreen('LeaderboardUI');
     if (!board || !screen) return;
     Object.assign(screen, fieldsOf(board.name, page));
     if (Number(screen.tap) === board.tab) redraw('LeaderboardUI');

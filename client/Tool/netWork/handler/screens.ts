@@ -1,11 +1,17 @@
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import type { Screens } from 'client/Script/game/ui/Screens';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { Reward } from './inventory';
-import { shownScreen } from './shownScreen';
+
+/** The names of screens that can be drawn anew. */
+type Redrawn = {
+  [Name in keyof Screens]: Screens[Name] extends { initUI(): void } ? Name : never;
+}[keyof Screens];
 
 /** Draws those of the screens anew that are shown. */
-export function redraw(...names: string[]): void {
-  for (const name of names) shownScreen(name)?.initUI();
+export function redraw(...names: Redrawn[]): void {
+  for (const name of names) liveScreen(name)?.initUI();
 }
 
 /** Shows what the player has got, also when that is nothing. */

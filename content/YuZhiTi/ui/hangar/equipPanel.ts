@@ -1,7 +1,30 @@
-import { button, type Node, node, type Point, rect, sprite, toggle, ToggleGroup } from 'engine';
+import {
+  button,
+  Label,
+  type Node,
+  node,
+  part,
+  type Point,
+  rect,
+  Skeleton,
+  sprite,
+  toggle,
+  ToggleGroup,
+} from 'engine';
+import { viewListView } from 'client/Tool/GridList/viewListView';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
-import { EquipTypeEnum } from 'client/Script/game/ui/EquipUI';
-import { caption, frameSprite, group, iconSprite, itemCell, kit, titlePlate } from 'content/kit';
+import { EquipPanel, EquipTypeEnum } from 'client/Script/game/ui/hangar/EquipPanel';
+import {
+  caption,
+  cellFrame,
+  frameSprite,
+  group,
+  icon,
+  iconSprite,
+  itemCell,
+  kit,
+  titlePlate,
+} from 'content/kit';
 import { qualityLights } from '../../items/equipment';
 import { waitingDot } from '../redDots';
 import { equipY, list, lower } from './layout';
@@ -66,17 +89,26 @@ function power(): Node {
 
 export const slotNames = slots.map(([name]) => name);
 
-export const equipPanel = () =>
-  group('equipPanel', { y: equipY }, [
+export function equipPanel(plane: Node): Node {
+  const [worth, pieces] = [power(), list('sv_equip', 'equip_item', 'updateItem')];
+  const panel = part(EquipPanel, {
+    equip_defIcon: ['gun', 'armour', 'wingman', 'missile', 'skill'].map(icon),
+    equip_defbg: cellFrame(0),
+    lbl_power: worth.getComponent(Label),
+    viewListView: pieces.getComponent(viewListView),
+    PlayPlaneSp: plane.getComponent(Skeleton),
+  });
+  return group('equipPanel', { y: equipY, with: [panel] }, [
     titlePlate('plate', { text: '', width: 470, y: -96 - equipY }),
-    power(),
+    worth,
     ...slots.flatMap(([, , x, row, end]) => leader(x, row, end)),
     ...slots.map(([name, slot, x, row]) => slotFrame(name, slot, x, row)),
-    list('sv_equip', 'equip_item', 'updateItem'),
+    pieces,
   ]);
+}
 
 /** All pieces, or those for one slot. */
-export function filters(): Node {
+export function filters(panel: Node): Node {
   const signs = ['', 'gun', 'armour', 'wingman', 'missile', 'skill'];
   const [width, height] = [140, 88];
   const made = signs.map((sign, i) =>
@@ -84,7 +116,7 @@ export function filters(): Node {
       `toggle${i}`,
       {
         ...{ width, height, x: (i - 2.5) * (width + 16), checked: !i },
-        ...{ tap: 'touchEquip', data: String(i || EquipTypeEnum.All) },
+        tap: { node: panel, operation: 'touchEquip', text: String(i || EquipTypeEnum.All) },
       },
       [
         frameSprite('card', width, height - 4, 'off'),
@@ -97,5 +129,7 @@ export function filters(): Node {
       ],
     ),
   );
-  return node('tcmenu', { y: lower - 66, with: [new ToggleGroup()] }, made);
+  const menu = node('tcmenu', { y: lower - 66, with: [new ToggleGroup()] }, made);
+  panel.getComponent(EquipPanel)!.tcmenu = menu;
+  return menu;
 }

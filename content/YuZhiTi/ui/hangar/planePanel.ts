@@ -1,5 +1,8 @@
-import { Label, type Node, node, part, sprite } from 'engine';
+import { Label, type Node, node, part, Skeleton, sprite } from 'engine';
 import { AlignmentLabel } from 'client/Tool/AlignmentLabel';
+import { viewListView } from 'client/Tool/GridList/viewListView';
+import { skillTips } from 'client/Script/game/item/skillTips';
+import { PlanePanel } from 'client/Script/game/ui/hangar/PlanePanel';
 import {
   caption,
   cellFrame,
@@ -35,7 +38,7 @@ function skillButton(): Node {
   return made;
 }
 
-export function planePanel(): Node {
+export function planePanel(plane: Node, explanation: Node): Node {
   const count = caption('lbl_planePiece', { look: 'over', size: 38 });
   const shard = iconSprite('icon', 'piece', 56);
   const follow = part(AlignmentLabel, { label: count.getComponent(Label), icon: shard, shifting: 8 });
@@ -44,7 +47,13 @@ export function planePanel(): Node {
     ...{ key: 'tips_cultivate', width: 320, x: -172, y: actions, tap: 'touchPlaneUp' },
   });
   upgrade.add(redDot('redDot_planeCulbtn', { x: 150, y: 38 }));
-  return group('planePanel', { y: planeY, active: false }, [
+  const planes = list('sv_plane', 'plane_item', 'updatePlaneItem');
+  const panel = part(PlanePanel, {
+    viewListView: planes.getComponent(viewListView),
+    PlayPlaneSp: plane.getComponent(Skeleton),
+    skillTipsFun: explanation.getComponent(skillTips),
+  });
+  return group('planePanel', { y: planeY, active: false, with: [panel] }, [
     titlePlate('plate', { text: '', width: 560, y: -96 - planeY }),
     caption('lbl_planeName', { look: 'title', size: 42, y: -94 - planeY, width: 450 }),
     ...figure('quality', 'medal', 'lbl_quality', -230),
@@ -59,6 +68,6 @@ export function planePanel(): Node {
     node('shards', { y: actions + 84, with: [follow] }, [count, shard]),
     goldButton('btn_fuse', { key: 'tips_FUSE', width: 380, y: actions, tap: 'touchConflatePlane' }),
     caption('lbl_title', { key: 'tips_listOfAircraft', look: 'heading', y: lower - 36 - planeY }),
-    list('sv_plane', 'plane_item', 'updatePlaneItem'),
+    planes,
   ]);
 }

@@ -10,7 +10,6 @@ import {
   GameNoticeEnum,
   GamesEnum,
 } from 'client/Script/game/type/Enum';
-import type { GameUI } from 'client/Script/game/ui/GameUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { Player } from 'client/Script/game/war/Player';
@@ -36,8 +35,8 @@ const lastGuideLevel = 1;
 
 export const reviveOffer = 'HelpUI';
 
-const screen = () => liveScreen<GameUI>('GameUI');
-const host = () => liveScreen<Component>('GameUISchedule');
+const screen = () => liveScreen('GameUI');
+const host = () => liveScreen('GameUISchedule');
 
 /** The pause screen, if it is open. */
 const pauseScreen = () =>

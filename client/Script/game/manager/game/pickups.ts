@@ -1,4 +1,4 @@
-import { type Component, type Node, type Point, Sprite } from 'engine';
+import { type Component, type Point, Sprite } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
@@ -10,8 +10,6 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import type { GameMgr } from 'client/Script/game/manager/GameMgr';
 
-/** The battle screen, as far as pickups go. */
-type BattleScreen = Component & { goods: Node; effectTop: Node };
 /** The pickup itself. */
 type Pickup = Component & { initItem(id: number | string): void };
 
@@ -25,7 +23,7 @@ export function dropItem(game: GameMgr, id: number | string, place: Point): void
   const dropped = game.pickLimitList[id] ?? 0;
   if (row.pickLimit && dropped >= row.pickLimit) return;
 
-  const layer = liveScreen<BattleScreen>('GameUI')?.goods;
+  const layer = liveScreen('GameUI')?.goods;
   const node = layer && ResUtil.createNodeThroughAsset(row.bundle, row.res);
   if (!node) {
     console.warn('the pickup cannot be made, goods id = ', id);
@@ -56,7 +54,7 @@ export function eatItem(game: GameMgr, id: number | string): void {
 }
 
 function showCaught({ bundle, res }: GoodsRow): void {
-  const layer = liveScreen<BattleScreen>('GameUI')?.effectTop;
+  const layer = liveScreen('GameUI')?.effectTop;
   const sign = layer && ResUtil.playEffect(CommonRes.res.pickup_caught.path, layer)?.find('sign');
   if (sign) sign.getComponent(Sprite)!.picture = `${bundle}/${res}`;
 }

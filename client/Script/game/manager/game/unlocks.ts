@@ -2,7 +2,7 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import FunctionUnlockExcel from 'client/Script/data/FunctionUnlockExcel';
 import { UnlockConditionEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { unbuilt } from './unbuilt';
 
 const placeholder = /\{(.*?)\}/g;
@@ -36,17 +36,14 @@ export function checkUnlockCondition(
 
 /** Says what a feature still waits for. */
 export function showUnlockTips(featureId: string | number): void {
-  if (unbuilt.has(String(featureId))) return GameUtil.showTips(i18nMgr.t('unlock_later'));
+  if (unbuilt.has(String(featureId))) return showTips(i18nMgr.t('unlock_later'));
   const row = FunctionUnlockExcel.funcUnlock[featureId];
   const text = row && i18nMgr.t(row.floatWords);
   if (!text) return;
   const values = fastStringSplit(row.param, '|');
-  GameUtil.showTips(text.replace(placeholder, (_, place: string) => values[Number(place) - 1] ?? ''));
+  showTips(text.replace(placeholder, (_, place: string) => values[Number(place) - 1] ?? ''));
 }
 
 /** The names of the placeholders in a text: "{1}" gives "1". */
 export const extractContent = (text: string): string[] =>
   [...text.matchAll(placeholder)].map(([, name]) => name);
-
-export const extractAndReplaceContent = (text: string, replacement: string): string =>
-  text.replace(placeholder, () => replacement);

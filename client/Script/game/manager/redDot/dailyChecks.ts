@@ -2,6 +2,7 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import MissionExcel from 'client/Script/data/MissionExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { MissionState, missionsOf, MissionType, openedDailyChest } from 'client/Script/game/util/missions';
 import { DataMgr } from '../DataMgr';
@@ -40,8 +41,8 @@ export function CheckTask_storyBox(current: boolean): boolean {
 }
 
 export function CheckTask_achieveBox(current: boolean): boolean {
-  const [item, needed] = CommonExcel.common.missionAchieveAwards.split('=').map(Number);
-  return DataMgr.ins.getItem(item) >= needed || current;
+  const { item, points } = achievementChest();
+  return DataMgr.ins.getItem(item) >= points || current;
 }
 
 const isOpen = (feature: GameUnlockEnum) => GameMgr.ins.isUnlock(feature);

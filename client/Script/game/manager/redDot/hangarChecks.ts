@@ -1,3 +1,4 @@
+import { amountsOf } from 'client/Tool/define/cells';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
@@ -5,7 +6,7 @@ import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { growth } from 'client/Script/formulas/growth';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
-import { costsOf, isCovered } from 'client/Script/game/util/costs';
+import { isCovered } from 'client/Script/game/util/costs';
 import { DataMgr } from '../DataMgr';
 import { GameMgr } from '../GameMgr';
 
@@ -64,7 +65,7 @@ export function checkCellEquipStart(slot: number, current: boolean): boolean {
   return !AlgoMath.checkEquipMaxStar(id, star) && canPay(AlgoMath.getEquipStarUpInfoForStar(id, star + 1));
 }
 
-const canPay = (row?: { costList: string }) => isCovered(costsOf(row?.costList));
+const canPay = (row?: { costList: string }) => isCovered(amountsOf(row?.costList));
 
 /** The piece worn in a slot, if it improves in one of these ways. */
 function wornPiece(slot: number, ways: readonly number[]): EquipInfo | undefined {
@@ -81,7 +82,7 @@ export function checkPlanes(current: boolean): boolean {
   const isOwned = (id: number) => owned?.some(({ planeId }) => planeId === id);
   const planes = rowsOf(PlayerPlaneExcel.plane);
   return (
-    planes.some(([id, row]) => !isOwned(id) && isCovered(costsOf(row.mergeItemList))) ||
+    planes.some(([id, row]) => !isOwned(id) && isCovered(amountsOf(row.mergeItemList))) ||
     planes.reduce((found, [id]) => (isOwned(id) ? checkPlaneStarUp(found, id) : found), current)
   );
 }

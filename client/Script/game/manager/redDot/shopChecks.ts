@@ -1,4 +1,4 @@
-import { fastStringSplit } from 'client/Tool/define/cells';
+import { amountsOf } from 'client/Tool/define/cells';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { nextUse, ShopBuyType, type Uses } from 'client/Script/game/item/nextUse';
@@ -33,9 +33,9 @@ export function checkShopBoxFree(current: boolean, boxId: number): boolean {
 
 /** Whether the bag holds what one draw (kind 1) or ten (kind 2) take. */
 export function checkShopBox(current: boolean, boxId: number, kind: number): boolean {
-  const [key] = fastStringSplit(ShopDrawExcel.boxDraw[boxId]?.costItemList, '=');
+  const [key] = amountsOf(ShopDrawExcel.boxDraw[boxId]?.costItemList);
   const needed = [Infinity, 1, 10][kind] ?? Infinity;
-  return DataMgr.ins.getItem(Number(key)) >= needed || current;
+  return DataMgr.ins.getItem(key?.id ?? 0) >= needed || current;
 }
 
 const isOpen = (feature: GameUnlockEnum): boolean => GameMgr.ins.isUnlock(feature);

@@ -1,5 +1,5 @@
 import { Button, Label, type Node, Sprite, tween } from 'engine';
-import { fastStringSplit } from 'client/Tool/define/cells';
+import { amountsOf } from 'client/Tool/define/cells';
 import { add, mul } from 'client/Tool/define/decimals';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import GameExcel from 'client/Script/data/GameExcel';
@@ -27,12 +27,11 @@ const dimmed = 100;
 
 const slotAt = (place: Place): SkillSlot | null => GameMgr.ins[`useSkill${place}`];
 
-/** In battle gold; NaN where the table has none. */
-const priceOf = ({ skillID }: SkillSlot): number =>
-  Number(fastStringSplit(SkillExcel.skill[skillID]?.price, '=')[1]);
+/** In battle gold. */
+const priceOf = ({ skillID }: SkillSlot): number => amountsOf(SkillExcel.skill[skillID]?.price)[0]?.num || 0;
 
 function isUsable(slot: SkillSlot): boolean {
-  return GameMgr.ins.goldNum >= (priceOf(slot) || 0) && !SkillMgr.ins.checkSkillIsUse(slot.skillID);
+  return GameMgr.ins.goldNum >= priceOf(slot) && !SkillMgr.ins.checkSkillIsUse(slot.skillID);
 }
 
 export function setUpSkills(screen: GameUI): void {
@@ -44,7 +43,7 @@ export function setUpSkills(screen: GameUI): void {
     const label = (screen[`lbl_skill${place}`] = screen.fc(`${path}/price/lbl_skill${place}`, Label)!);
     const slot = slotAt(place);
     if (slot) {
-      label.text = String(priceOf(slot) || 0);
+      label.text = String(priceOf(slot));
       ResMgr.ins.getResForBundle(
         String(SkillExcel.skill[slot.skillID]?.skillIcon),
         undefined,

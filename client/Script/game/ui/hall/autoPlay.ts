@@ -1,9 +1,8 @@
 import { type Node, register, type Skeleton, type SkeletonData, tween } from 'engine';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
-import type { HomeUI } from '../HomeUI';
 
-const home = () => liveScreen<HomeUI>('HomeUI');
+const home = () => liveScreen('HomeUI');
 
 /** The scene above the idle chest: the player's plane meets an enemy. The clip on its node calls the operations. */
 export class autoPlay extends NodeHelper {
@@ -30,7 +29,7 @@ export class autoPlay extends NodeHelper {
 
   /** Coins fly into the chest, by default from the enemy. */
   flyGold(x = this.enemy?.x ?? 0, y = this.enemy?.y ?? 0): void {
-    home()?.playGoldFly(x, y);
+    home()?.chest?.playGoldFly(x, y);
   }
 
   /** How fast the sea below passes. */

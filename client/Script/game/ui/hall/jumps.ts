@@ -1,12 +1,9 @@
-import type { Component } from 'engine';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import JumpExcel from 'client/Script/data/JumpExcel';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { MainUI } from '../MainUI';
-import { hasScreen } from './hasScreen';
+import type { TaskUI } from '../TaskUI';
 import { menuEnum, pages } from './pages';
 
 interface Target {
@@ -15,18 +12,16 @@ interface Target {
   then?(hall: MainUI): void;
 }
 
-type Missions = Component & { touchTapStory(): void; touchTapAchieve(): void };
-
 const home: Target = { tab: menuEnum.Home };
 const hangar: Target = { tab: menuEnum.Equip };
 
 /** The missions screen opens; its other tabs can be chosen a frame later. */
-const missions = (choose?: (screen: Missions) => void) => (hall: MainUI) => {
+const missions = (choose?: (screen: TaskUI) => void) => (hall: MainUI) => {
   hall.HomeUI?.touchRw();
   if (!choose) return;
   hall.scheduleOnce(() => {
-    const screen = liveScreen<Missions>('TaskUI');
-    if (screen?.node.parent) choose(screen);
+    const screen = liveScreen('TaskUI');
+    if (screen) choose(screen);
   });
 };
 
@@ -38,7 +33,7 @@ const targets: Record<number, Target> = {
   4: { tab: menuEnum.Bag },
   5: { ...hangar, then: (hall) => hall.EquipUI?.touchTapPlane() },
   101: { ...home, then: (hall) => hall.HomeUI?.touchFight() },
-  102: { ...home, then: (hall) => hall.HomeUI?.touchBox() },
+  102: { ...home, then: (hall) => hall.HomeUI?.chest?.touchBox() },
   201: { ...home, then: missions() },
   202: { ...home, then: missions((screen) => screen.touchTapStory()) },
   203: { ...home, then: missions((screen) => screen.touchTapAchieve()) },
@@ -51,7 +46,6 @@ export function jumpTo(hall: MainUI, jumpId: number | string): void {
   if (!row || !target) return;
   const { FunctionUnlockId: feature } = row;
   if (feature && !GameMgr.ins.isUnlock(feature)) return GameMgr.ins.showUnlockTips(feature);
-  if (!hasScreen(pages[target.tab][1])) return GameUtil.showTips(i18nMgr.t('unlock_later'));
   UIMgr.ins.closeOtherUI();
   hall.wake();
   hall.touchBtn(hall.toggleOf(target.tab), target.tab);

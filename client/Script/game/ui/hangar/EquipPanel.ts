@@ -1,11 +1,22 @@
-import { Label, type Node, type Skeleton, Sprite, stopTweens, Toggle, tween } from 'engine';
+import {
+  Component,
+  Label,
+  type Node,
+  register,
+  type Skeleton,
+  Sprite,
+  stopTweens,
+  Toggle,
+  tween,
+} from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
-import { type EquipLook, showEquip, showGlow, writeFigure } from 'client/Script/game/item/equipLook';
+import { type EquipLook, showEquip, writeFigure } from 'client/Script/game/item/equipLook';
 import type { equip_item } from 'client/Script/game/item/equip_item';
+import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
@@ -14,8 +25,6 @@ import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
-import type { EquipUpUI } from '../EquipUpUI';
-import { TemplateUI } from '../TemplateUI';
 import { equipOrder } from './listOrder';
 
 /** What the list of equipment shows. The other types are the slots' numbers. */
@@ -35,8 +44,8 @@ export const slotFrames = [1, 2, 3, 4, 5].flatMap(framesOf);
 
 const flight = 0.5;
 
-/** The part of the hangar that shows what is worn, and a list of what isn't. */
-export abstract class EquipPanel extends TemplateUI {
+/** What the player wears, and a list of what he doesn't. */
+export class EquipPanel extends Component {
   /** Pictures of empty slots, from the first one on, and of their frame. */
   equip_defIcon: string[] = [];
   equip_defbg = '';
@@ -46,19 +55,17 @@ export abstract class EquipPanel extends TemplateUI {
   /** Lights on their way into a slot. */
   flyNode: (Node | null)[] = [];
 
-  equipPanel: Node | null = null;
   lbl_power: Label | null = null;
+  /** The filters of the list. */
   tcmenu: Node | null = null;
   viewListView: viewListView | null = null;
   PlayPlaneSp: Skeleton | null = null;
-
-  abstract initUI(): void;
 
   protected get equips() {
     return GameMgr.ins.gameInfo.playerEquipInfos;
   }
 
-  protected showEquipPanel(): void {
+  show(): void {
     this.setEquipList(this.equips.equipInfo);
     this.setAllEquipped(this.equips.equipWearIds);
     showPlane(this.PlayPlaneSp, AlgoMath.getDrivePlaneId());
@@ -108,7 +115,7 @@ export abstract class EquipPanel extends TemplateUI {
   }
 
   private lookOf(name: string): EquipLook {
-    const frame = this.equipPanel!.find(name)!;
+    const frame = this.node.find(name)!;
     const lights = [1, 2, 3, 4, 5].map((i) => frame.find(`effect_item_${i}`)?.getComponent(Sprite));
     return {
       bg: frame.find('bg')?.getComponent(Sprite) ?? null,
@@ -140,20 +147,16 @@ export abstract class EquipPanel extends TemplateUI {
     this.tcmenu?.children[type]?.getComponent(Toggle)?.setChecked(true);
   }
 
-  touchDelete(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.createUI('DecomposeEquipUI', null, null, null, this, GamesUIFloorEnum.UIFLOOR_THREE);
-  }
-
   // --- a new piece flies into its slot ---
 
-  playEquipFlyEffect(slot: string): void {
-    const button = liveScreen<EquipUpUI>('EquipUpUI')?.btn_equip;
+  /** Over everything on the screen. */
+  playEquipFlyEffect(slot: string, screen: Node): void {
+    const button = liveScreen('EquipUpUI')?.btn_equip;
     if (!button) return;
     framesOf(Number(slot)).forEach((name, i) => {
-      const start = this.node.toLocal(button.worldPosition);
-      const target = this.node.toLocal(this.equipPanel!.find(name)!.worldPosition);
-      const light = ResUtil.playEffect('equipUI_fly', this.node, false, start);
+      const start = screen.toLocal(button.worldPosition);
+      const target = screen.toLocal(this.node.find(name)!.worldPosition);
+      const light = ResUtil.playEffect('equipUI_fly', screen, false, start);
       if (!light) return;
       this.flyNode[i] = light;
       const { randomNumber } = gameDefine;
@@ -166,7 +169,7 @@ export abstract class EquipPanel extends TemplateUI {
       tween(light)
         .bezier(flight, ...way)
         .call(() => {
-          ResUtil.playEffect('equipUI_arrive', this.node, true, target);
+          ResUtil.playEffect('equipUI_arrive', screen, true, target);
           PoolMgr.put(light);
           this.flyNode[i] = null;
         })
@@ -183,3 +186,5 @@ export abstract class EquipPanel extends TemplateUI {
     this.flyNode = [];
   }
 }
+
+register('EquipPanel', EquipPanel);

@@ -1,5 +1,6 @@
-import { Label, type Node, Sprite } from 'engine';
+import { Component, Label, type Node, register, type Skeleton, Sprite } from 'engine';
 import { AlignmentLabel } from 'client/Tool/AlignmentLabel';
+import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
@@ -18,12 +19,10 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
-import { type Cost, costsOf, isCovered } from 'client/Script/game/util/costs';
+import { isCovered } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
-import { EquipPanel } from './EquipPanel';
 import { planeOrder } from './listOrder';
 
 /** The attribute whose value is a skill. */
@@ -31,25 +30,25 @@ const skillAttribute = 401;
 const enough = 0x00ff00;
 const tooFew = 0xff0000;
 
-const shardsOf = (planeId: number): Cost | undefined =>
-  costsOf(PlayerPlaneExcel.plane[planeId]?.mergeItemList)[0];
+const shardsOf = (planeId: number): Amount | undefined =>
+  amountsOf(PlayerPlaneExcel.plane[planeId]?.mergeItemList)[0];
 
-/** The part of the hangar that lists all planes and shows the selected one. */
-export abstract class PlanePanel extends EquipPanel {
+/** All planes, and the selected one in its figures. */
+export class PlanePanel extends Component {
   /** The player's own list: the planes that he lacks are added to it. */
   nowPlaneList: ListedPlane[] = [];
   /** The selected plane. Answers bring new records, so that its id alone is kept. */
   selectPlaneId = 0;
 
-  planePanel: Node | null = null;
-  viewListView2: viewListView | null = null;
+  viewListView: viewListView | null = null;
+  PlayPlaneSp: Skeleton | null = null;
   skillTipsFun: skillTips | null = null;
 
   get selectPlaneInfo(): ListedPlane | null {
     return this.nowPlaneList.find(({ planeId }) => planeId === this.selectPlaneId) ?? null;
   }
 
-  protected showPlanePanel(): void {
+  show(): void {
     this.setPanelList((GameMgr.ins.gameInfo.planeInfos ??= []));
     this.setSelectPlaneInfo();
     const { selectPlaneInfo: plane } = this;
@@ -59,8 +58,8 @@ export abstract class PlanePanel extends EquipPanel {
     showPicture(this.part('btn_skill/skillSP')?.getComponent(Sprite), skill?.skillIcon ?? '');
   }
 
-  protected part(name: string): Node | null {
-    return this.planePanel?.find(name) ?? null;
+  private part(name: string): Node | null {
+    return this.node.find(name);
   }
 
   private write(name: string, text: string | number): void {
@@ -79,7 +78,7 @@ export abstract class PlanePanel extends EquipPanel {
     this.nowPlaneList = list;
     this.selectPlaneId ||= list.find(({ isDrive }) => isDrive)?.planeId ?? 0;
     this.sortPlaneList();
-    showList(this.viewListView2, list.length);
+    showList(this.viewListView, list.length);
   }
 
   sortPlaneList(): void {
@@ -95,7 +94,7 @@ export abstract class PlanePanel extends EquipPanel {
     AudiosMgr.play(AudioEnum.sound_touch);
     this.selectPlaneId = plane.planeId;
     this.hideSkillTips();
-    this.initUI();
+    this.show();
   }
 
   // --- the selected plane ---
@@ -158,12 +157,6 @@ export abstract class PlanePanel extends EquipPanel {
     void WskMgr.ins.sendItemMerge(cost.id, cost.num);
   }
 
-  playPlaneConflateEffect(): void {
-    const place = this.part('btn_fuse')!.worldPosition;
-    ResUtil.playEffect('equipUI_fuse', this.node, true, this.node.toLocal(place));
-    this.initUI();
-  }
-
   // --- its skill ---
 
   touchShowSkill(): void {
@@ -186,3 +179,5 @@ export abstract class PlanePanel extends EquipPanel {
     this.skillTipsFun?.hide();
   }
 }
+
+register('PlanePanel', PlanePanel);

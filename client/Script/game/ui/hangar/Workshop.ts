@@ -1,11 +1,12 @@
 import { Button, type Node, ProgressBar, RichText, Sprite, Toggle, tween } from 'engine';
+import { amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { EquipRow } from 'client/Script/data/economy/rows';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { costsOf, isCovered } from 'client/Script/game/util/costs';
+import { isCovered } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
@@ -32,13 +33,13 @@ export abstract class Workshop extends TemplateUI {
 
   abstract initUI(): void;
 
-  protected part(name: string): Node {
+  part(name: string): Node {
     return this.node.find(`all/${name}`)!;
   }
-  protected toggle(name: string): Toggle {
+  toggle(name: string): Toggle {
     return this.part(name).getComponent(Toggle)!;
   }
-  protected write(name: string, text: string): void {
+  write(name: string, text: string): void {
     this.part(name).getComponent(RichText)!.text = text;
   }
 
@@ -69,8 +70,8 @@ export abstract class Workshop extends TemplateUI {
   // --- costs ---
 
   /** Shows what the next step takes; whether the player has it. */
-  protected showCosts(panel: string, costList: string): boolean {
-    const costs = costsOf(costList).slice(0, 2);
+  showCosts(panel: string, costList: string): boolean {
+    const costs = amountsOf(costList).slice(0, 2);
     costs.forEach(({ id, num }, i) => {
       showPicture(this.part(`${panel}/sp_res${i + 1}`).getComponent(Sprite), ItemExcel.item[id]?.res ?? '');
       const held = DataMgr.ins.getItem(id);
@@ -81,7 +82,7 @@ export abstract class Workshop extends TemplateUI {
     return isCovered(costs);
   }
 
-  protected sayTooFew(): void {
+  sayTooFew(): void {
     GameUtil.showTips(i18nMgr.t('tips_equipUpLack'));
   }
 
@@ -96,7 +97,7 @@ export abstract class Workshop extends TemplateUI {
   }
 
   /** Covers the screen while steps repeat: a touch ends that. */
-  protected showAuto(): void {
+  showAuto(): void {
     this.node.find('stopTouchNode')!.active = true;
     this.playPb();
   }
@@ -115,7 +116,7 @@ export abstract class Workshop extends TemplateUI {
   // --- effects ---
 
   /** Where effects on the piece play. */
-  protected get center(): { x: number; y: number } {
+  get center(): { x: number; y: number } {
     return this.node.toLocal(this.part('iconbg').worldPosition);
   }
 

@@ -2,8 +2,8 @@ import { type Label, type Node, type ProgressBar, register } from 'engine';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import CommonExcel from 'client/Script/data/CommonExcel';
 import MissionExcel from 'client/Script/data/MissionExcel';
+import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { showPreview } from 'client/Script/game/item/itemRow';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import {
@@ -15,9 +15,6 @@ import {
 } from 'client/Script/game/util/missions';
 import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
-
-/** The item that counts the points, how many open the chest, and its award. */
-const chestTerms = () => CommonExcel.common.missionAchieveAwards.split('=').map(Number);
 
 /** The achievements, in chains that show one step after the other. Their points open a chest again and again. */
 export class Achievements extends MissionTab {
@@ -32,7 +29,7 @@ export class Achievements extends MissionTab {
   nowAchieveList: Mission[] = [];
 
   initAchieve(): void {
-    const [item, needed] = chestTerms();
+    const { item, points: needed } = achievementChest();
     const points = DataMgr.ins.getItem(item);
     this.nowAchieveNum = points;
     this.totalAchieveNum = needed;
@@ -64,7 +61,7 @@ export class Achievements extends MissionTab {
 
   private showAchieveReward(): void {
     if (!this.awardList || !this.chest) return;
-    const [, , award] = chestTerms();
+    const { award } = achievementChest();
     showPreview(this.awardList, awardItems(award), { x: this.chest.node.x + 50, anchorX: 1, toLeft: true });
   }
 }

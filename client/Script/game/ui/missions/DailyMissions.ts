@@ -1,5 +1,6 @@
 import { type Label, type Node, type ProgressBar, register } from 'engine';
 import type { AlignmentArray } from 'client/Tool/AlignmentArray';
+import { amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -10,7 +11,6 @@ import { showPreview } from 'client/Script/game/item/itemRow';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import {
   awardItems,
-  itemsOf,
   type Mission,
   missionsOf,
   MissionType,
@@ -25,7 +25,7 @@ const diamond = 2;
 const reach = 50;
 
 /** Points that open a chest, and its award. */
-const chests = () => itemsOf(CommonExcel.common.missionDailyActiveAwards);
+const chests = () => amountsOf(CommonExcel.common.missionDailyActiveAwards);
 
 /** Today's missions. Their points open five chests. */
 export class DailyMissions extends MissionTab {
@@ -70,8 +70,8 @@ export class DailyMissions extends MissionTab {
 
   private showDiamonds(): void {
     const items = chests().flatMap(({ num }) => awardItems(num));
-    const diamonds = items.filter(({ id }) => Number(id) === diamond);
-    this.lbl_dailyNum1?.setString([String(diamonds.reduce((sum, { num }) => sum + Number(num), 0))]);
+    const diamonds = items.filter(({ id }) => id === diamond);
+    this.lbl_dailyNum1?.setString([String(diamonds.reduce((sum, { num }) => sum + num, 0))]);
   }
 
   private countDown(): void {
@@ -95,7 +95,7 @@ export class DailyMissions extends MissionTab {
 
   private showDailyReward(points: number): void {
     const chest = this.icon_dailyList.find((one) => pointsOf(one) === points);
-    const award = chests().find(({ id }) => Number(id) === points);
+    const award = chests().find(({ id }) => id === points);
     if (!chest || !award || !this.awardList) return;
     const place = this.icon_dailyList.indexOf(chest);
     const edge = place === 0 ? -1 : place === this.icon_dailyList.length - 1 ? 1 : 0;

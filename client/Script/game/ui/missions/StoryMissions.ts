@@ -1,5 +1,6 @@
 import { type Label, type Node, type ProgressBar, register } from 'engine';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import MissionExcel from 'client/Script/data/MissionExcel';
@@ -56,7 +57,7 @@ export class StoryMissions extends MissionTab {
   }
 
   private showProgress(claimed: number, all: number): void {
-    const title = i18nMgr.t('task_storyChapter').replace(/\{.*?\}/g, String(this.chapterNum));
+    const title = extractAndReplaceContent(i18nMgr.t('task_storyChapter'), this.chapterNum);
     if (this.lbl_chapter) this.lbl_chapter.text = title;
     if (this.lbl_storyNum) this.lbl_storyNum.text = `${claimed}/${all}`;
     if (this.slider_story) this.slider_story.progress = claimed / all;

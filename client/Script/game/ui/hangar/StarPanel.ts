@@ -1,4 +1,4 @@
-import { Animation, ProgressBar, Sprite } from 'engine';
+import { Animation, Component, ProgressBar, register, Sprite } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -9,12 +9,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { green, red, white, Workshop } from './Workshop';
-
-export enum EquipUpTabEnum {
-  lv = 0,
-  star = 1,
-}
+import { green, red, white, type Workshop } from './Workshop';
 
 /** Stars on the bar, and the room of each. */
 const mostStars = 15;
@@ -44,132 +39,134 @@ const say = (key: string) => GameUtil.showTips(i18nMgr.t(key));
 const valueOf = (item: number) => Number(ItemExcel.item[item]?.value ?? 0);
 const percent = (share: number) => gameDefine.Math_floor(share / 100, 2);
 
-/** Gives a piece its next star. A try can fail, and then cost stars. */
-export abstract class StarWorkshop extends Workshop {
-  tap = EquipUpTabEnum.lv;
+/** Gives the piece on the bench its next star. A try can fail, and then cost stars. */
+export class StarPanel extends Component {
+  bench!: Workshop;
   /** The next star can be paid. */
   isupstar = false;
   /** The stars before the try. */
   lastStar = 0;
 
   private get isAtMaxStar(): boolean {
-    const { id, star } = this.EquipInfo!;
+    const { id, star } = this.bench.EquipInfo!;
     return AlgoMath.checkEquipMaxStar(id, star);
   }
 
   private get nextStar(): StarRow | undefined {
-    const { id, star } = this.EquipInfo!;
+    const { id, star } = this.bench.EquipInfo!;
     return AlgoMath.getEquipStarUpInfoForStar(id, star + 1);
   }
 
-  protected showStars(): void {
-    const isShown = this.tap === EquipUpTabEnum.star;
-    this.part('pb_star').getComponent(ProgressBar)!.progress = this.EquipInfo!.star / mostStars;
+  /** Its figures count for the red dots too while it is hidden. */
+  show(isShown: boolean): void {
+    this.bench.part('pb_star').getComponent(ProgressBar)!.progress = this.bench.EquipInfo!.star / mostStars;
     const next = this.isAtMaxStar ? undefined : this.nextStar;
     if (isShown) {
-      this.part('img_max').active = !next;
-      this.part('upstarPanel').active = next !== undefined;
-      this.part('pb_star').active = true;
+      this.bench.part('img_max').active = !next;
+      this.bench.part('upstarPanel').active = next !== undefined;
+      this.bench.part('pb_star').active = true;
     }
     if (!next) return;
-    this.isupstar = this.showCosts('upstarPanel', next.costList);
+    this.isupstar = this.bench.showCosts('upstarPanel', next.costList);
     for (const { toggle, column } of helpers) {
-      if (DataMgr.ins.getItem(next[column]) < 1) this.toggle(toggle).checked = false;
+      if (DataMgr.ins.getItem(next[column]) < 1) this.bench.toggle(toggle).checked = false;
     }
     this.showChance(next);
     this.showLoss(next);
   }
 
   private showChance({ successProbability: chance, probItemId: booster }: StarRow): void {
-    const isBoosted = this.toggle(helpers[0].toggle).checked;
+    const isBoosted = this.bench.toggle(helpers[0].toggle).checked;
     const raise = isBoosted ? `(+${percent((chance * valueOf(booster)) / 10000)}%)` : ' ';
     const words = `${i18nMgr.t('tips_equipUpSuccess')} ${percent(chance)}%`;
-    this.write('upstarPanel/lbl_upSrarDesc', white(words) + green(raise));
+    this.bench.write('upstarPanel/lbl_upSrarDesc', white(words) + green(raise));
     showPicture(this.iconOf('sp_check_res1'), ItemExcel.item[booster]?.res ?? '');
   }
 
   private showLoss({ starLoss: loss, protectItemId: keeper }: StarRow): void {
-    const isKept = this.toggle(helpers[1].toggle).checked;
+    const isKept = this.bench.toggle(helpers[1].toggle).checked;
     const left = Math.max(0, loss - valueOf(keeper));
     const figure = isKept ? green(` -${left}`) : red(` -${loss}`);
-    this.write('upstarPanel/lbl_upSrarFail', white(i18nMgr.t('tips_equipUpFailure')) + figure);
+    this.bench.write('upstarPanel/lbl_upSrarFail', white(i18nMgr.t('tips_equipUpFailure')) + figure);
     showPicture(this.iconOf('sp_check_res2'), ItemExcel.item[keeper]?.res ?? '');
   }
 
   private iconOf(name: string): Sprite | null {
-    return this.part(`upstarPanel/${name}`).getComponent(Sprite);
+    return this.bench.part(`upstarPanel/${name}`).getComponent(Sprite);
   }
 
   touchCheck(): void {
     const next = this.isAtMaxStar ? undefined : this.nextStar;
     if (!next) return say('tips_equipUpMaxStar');
     for (const { toggle, column, missing } of helpers) {
-      const box = this.toggle(toggle);
+      const box = this.bench.toggle(toggle);
       if (!box.checked || DataMgr.ins.getItem(next[column]) > 0) continue;
       box.checked = false;
       say(missing);
     }
-    this.initUI();
+    this.bench.initUI();
   }
 
   touchAuto(): void {
-    this.isAuto = this.toggle('upstarPanel/toggle_autoUpStar').checked;
+    this.bench.isAuto = this.bench.toggle('upstarPanel/toggle_autoUpStar').checked;
   }
 
   touchUpStar(force: unknown = false): void {
-    if (this.isRequesting && force !== true) return;
+    if (this.bench.isRequesting && force !== true) return;
     const next = this.isupstar ? this.nextStar : undefined;
     if (!next) {
       if (this.isAtMaxStar) say('tips_equipUpMaxStar');
-      else this.sayTooFew();
-      if (this.isAuto) this.toouchStopAuto();
+      else this.bench.sayTooFew();
+      if (this.bench.isAuto) this.bench.toouchStopAuto();
       return;
     }
     const useItems = this.takeHelpers(next);
-    if (this.isAuto) this.showAuto();
-    this.lastStar = this.EquipInfo!.star;
-    this.isRequesting = true;
-    void WskMgr.ins.sendEquipUpStar(this.EquipInfo!.specialId, useItems);
+    if (this.bench.isAuto) this.bench.showAuto();
+    this.lastStar = this.bench.EquipInfo!.star;
+    this.bench.isRequesting = true;
+    void WskMgr.ins.sendEquipUpStar(this.bench.EquipInfo!.specialId, useItems);
   }
 
   /** A helper that has run out stays away from this try, which is the last one then. */
   private takeHelpers(next: StarRow): { id: number; num: number }[] {
     const taken: { id: number; num: number }[] = [];
     for (const { toggle, column, spent } of helpers) {
-      if (!this.toggle(toggle).checked) continue;
+      if (!this.bench.toggle(toggle).checked) continue;
       const id = next[column];
       if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
       else {
         say(spent);
-        if (this.isAuto) this.toouchStopAuto();
+        if (this.bench.isAuto) this.bench.toouchStopAuto();
       }
     }
     return taken;
   }
 
   playStarUpResult(isSuccess: boolean, star: number): void {
-    if (!this.node.live) return;
-    const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.node, true, this.center);
+    if (!this.bench.node.live) return;
+    const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.bench.node, true, this.bench.center);
     effect?.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
-    this.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
+    this.bench.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
   }
 
   private showResult(isSuccess: boolean, star: number): void {
     if (isSuccess) this.playStar('equipUpUi_starUp', this.lastStar);
     else if (this.lastStar - 1 === star) this.playStar('equipUpUi_starDown', star);
-    this.playInfoEffect(isSuccess);
-    this.initUI();
-    if (this.isAuto) this.touchUpStar(true);
-    else this.scheduleOnce(() => (this.isRequesting = false), rest);
+    this.bench.playInfoEffect(isSuccess);
+    this.bench.initUI();
+    if (this.bench.isAuto) this.touchUpStar(true);
+    else this.bench.scheduleOnce(() => (this.bench.isRequesting = false), rest);
     this.lastStar = star;
   }
 
   /** Over a place on the bar, counted from 0. */
   private playStar(effect: string, place: number): void {
-    const { x, y } = this.part('pb_star');
-    ResUtil.playEffect(effect, this.part('upstarPanel').parent, true, {
+    const { x, y } = this.bench.part('pb_star');
+    ResUtil.playEffect(effect, this.bench.part('upstarPanel').parent, true, {
       x: x + starWidth * (place + 0.5),
       y,
     });
   }
 }
+
+register('StarPanel', StarPanel);

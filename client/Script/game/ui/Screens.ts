@@ -1,0 +1,50 @@
+import type { BackpackUI } from './BackpackUI';
+import type { DecomposeEquipUI } from './DecomposeEquipUI';
+import type { EquipUI } from './EquipUI';
+import type { EquipUpUI } from './EquipUpUI';
+import type { GameUI } from './GameUI';
+import type { GameUISchedule } from './GameUISchedule';
+import type { HomeUI } from './HomeUI';
+import type { ItemUI } from './ItemUI';
+import type { LeaderboardUI } from './LeaderboardUI';
+import type { LevelUI } from './LevelUI';
+import type { LoginUI } from './LoginUI';
+import type { MailUI } from './MailUI';
+import type { MainUI } from './MainUI';
+import type { NoHookAwardsUI } from './NoHookAwardsUI';
+import type { PayUI } from './PayUI';
+import type { PlaneUpUI } from './PlaneUpUI';
+import type { RegisterUI } from './RegisterUI';
+import type { SelectServerUI } from './SelectServerUI';
+import type { SettingUI } from './SettingUI';
+import type { ShopBuyUI } from './ShopBuyUI';
+import type { ShopUI } from './ShopUI';
+import type { SignInUI } from './SignInUI';
+import type { TaskUI } from './TaskUI';
+
+/** The screens that others find by name. */
+export interface Screens {
+  BackpackUI: BackpackUI;
+  DecomposeEquipUI: DecomposeEquipUI;
+  EquipUI: EquipUI;
+  EquipUpUI: EquipUpUI;
+  GameUI: GameUI;
+  GameUISchedule: GameUISchedule;
+  HomeUI: HomeUI;
+  ItemUI: ItemUI;
+  LeaderboardUI: LeaderboardUI;
+  LevelUI: LevelUI;
+  LoginUI: LoginUI;
+  MailUI: MailUI;
+  MainUI: MainUI;
+  NoHookAwardsUI: NoHookAwardsUI;
+  PayUI: PayUI;
+  PlaneUpUI: PlaneUpUI;
+  RegisterUI: RegisterUI;
+  SelectServerUI: SelectServerUI;
+  SettingUI: SettingUI;
+  ShopBuyUI: ShopBuyUI;
+  ShopUI: ShopUI;
+  SignInUI: SignInUI;
+  TaskUI: TaskUI;
+}

@@ -1,0 +1,144 @@
+import {
+  BlockInput,
+  Component,
+  director,
+  node,
+  type Node,
+  type Prefab,
+  register,
+  screen,
+  Skeleton,
+  tween,
+} from 'engine';
+import { fastStringSplit } from 'client/Tool/define/cells';
+import { gameDefine } from 'client/Tool/gameDefine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import CommonExcel from 'client/Script/data/CommonExcel';
+import { GameLanch } from 'client/Script/GameLanch';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import type { Reward } from '../RewardBaseUI';
+
+/** Seconds that a claim must be apart from the last one. */
+const shortest = 60;
+const claimFromChest = 1;
+/** From this stage on, the chest opens with a show. */
+const fullStage = 3;
+const openTime = 1.5;
+/** Above popups, below what covers everything. */
+const maskFloor = 15;
+/** Milliseconds that the mask waits for an answer: a claim may be lost or refused. */
+const patience = 10_000;
+
+const idleTime = (): number =>
+  GameLanch.ins.getServerTime() - (GameMgr.ins.gameInfo.mainLevelInfo?.receiveTime ?? 0);
+
+/** The chest of the home page, which fills while the player is away. It hides until the player has it. */
+export class IdleChest extends Component {
+  /** How far it has filled, from 1 on. */
+  BoxProgressNumber = 1;
+  treasureBox: Skeleton | null = null;
+  /** One of the coins that fly into it, and the layer on which they fly. */
+  goldPrefab: Prefab | null = null;
+  gold: Node | null = null;
+
+  /** Covers the screen while a claim is under way, at most until its timer. */
+  private mask: Node | null = null;
+  private maskTimer = 0;
+
+  override onLoad(): void {
+    this.treasureBox = this.node.find('treasureBox')?.getComponent(Skeleton) ?? null;
+    this.gold = this.node.parent?.find('gold') ?? null;
+  }
+
+  /** Works out how full it is. */
+  checkBoxProgress(show = true): void {
+    this.node.active = GameMgr.ins.isUnlock(GameUnlockEnum.MainBox);
+    this.BoxProgressNumber = 1;
+    if (this.node.active) {
+      const { mainLevelIdleRewardMaxTime: longest, mainLevelIdleRewardShow: stages } = CommonExcel.common;
+      const share = idleTime() / longest;
+      ['0', ...fastStringSplit(stages, ';')].forEach((from, i) => {
+        if (share >= Number(from) / 10000) this.BoxProgressNumber = i + 1;
+      });
+    }
+    if (show) this.treasureBox?.set(0, `play${this.BoxProgressNumber}`, true);
+  }
+
+  touchBox(): void {
+    AudiosMgr.play(AudioEnum.sound_touch);
+    this.showMask();
+    if (idleTime() < shortest) this.showBoxEffect();
+    else void WskMgr.ins.sendMainLevelNoHookAwards(claimFromChest);
+  }
+
+  /** Opens, then shows what it has gathered over so many seconds. */
+  showBoxEffect(rewards: readonly Reward[] = [], seconds = 0): void {
+    const { treasureBox: chest, BoxProgressNumber: stage } = this;
+    const show = () => {
+      const { UI_NOHOOKAWARDS } = GamesUINameEnum;
+      UIMgr.SubSubUI(UI_NOHOOKAWARDS, null, null, rewards, seconds, GamesUIFloorEnum.UIFLOOR_THREE);
+      this.hideMask();
+    };
+    this.BoxProgressNumber = 1;
+    if (stage < fullStage) {
+      show();
+      chest?.set(0, 'play1', true);
+      return;
+    }
+    chest?.set(0, `open${stage}`);
+    chest?.queue(0, 'play1', true);
+    this.scheduleOnce(show, openTime);
+  }
+
+  /** Keeps touches from everything until the answer is there. */
+  showMask(): void {
+    if (this.mask) return;
+    const { width, height } = screen;
+    this.mask = node('mask', { width, height, zIndex: maskFloor, with: [new BlockInput()] });
+    director.root?.find('Canvas')?.add(this.mask);
+    this.maskTimer = director.clock.after(patience, () => this.hideMask());
+  }
+
+  hideMask(): void {
+    director.clock.cancel(this.maskTimer);
+    this.mask?.destroy();
+    this.mask = null;
+  }
+
+  // --- coins that fly into it ---
+
+  playGoldFly(x: number, y: number): void {
+    if (!this.node.active || !GameMgr.ins.gameInfo.mainLevelInfo?.isActive) return;
+    for (let left = gameDefine.randomNumber(1, 3); left > 0; left--) this.flyOneGold(x, y);
+  }
+
+  flyOneGold(x: number, y: number): void {
+    const coin = PoolMgr.get(this.goldPrefab, this.gold);
+    if (!coin) return;
+    coin.setPosition(x, y);
+    const target = this.node.position;
+    const bend = gameDefine.randomNumber(0, 1000) - 500;
+    const way = gameDefine.getBezierArr({ x, y }, target, bend, 0);
+    tween(coin)
+      .bezier(gameDefine.randomNumber(5, 10) / 10, ...way)
+      .call(() => {
+        ResUtil.playEffect('coin_arrives', this.node.parent, true, target);
+        this.treasureBox?.set(1, 'hit');
+        this.treasureBox?.queue(0, `play${this.BoxProgressNumber}`, true);
+        PoolMgr.put(coin);
+      })
+      .start();
+  }
+
+  /** Coins whose flight the page's closing has cut short. */
+  clearGold(): void {
+    for (const coin of [...(this.gold?.children ?? [])]) PoolMgr.put(coin);
+  }
+}
+
+register('IdleChest', IdleChest);
