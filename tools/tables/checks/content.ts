@@ -1,7 +1,9 @@
 import type { BundleSource } from 'engine';
+import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import LevelExcel from 'client/Script/data/LevelExcel';
+import type { ResPackage } from 'client/Script/data/ResPackage';
 import { rowsOf } from 'client/Script/data/Table';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { levelPackage } from 'client/Script/game/manager/data/LevelPackage';
@@ -16,19 +18,28 @@ function newPilot(): GameInfo {
   return player;
 }
 
-/** What the battles of the main levels load and no bundle has. */
-export async function content(): Promise<string[]> {
+function* packages(): Iterable<[user: string, ResPackage | null]> {
+  yield ['the start', resPkg_screenLogo];
+  yield ['the hall', resPkg];
   const rows = groupByLevel(LevelExcel.level);
+  for (const [level] of rowsOf(LevelConfigExcel.levelConfig)) {
+    yield [`level ${level}`, levelPackage(newPilot(), level, FightModeEnum.MAIN, (number) => rows[number])];
+  }
+}
+
+/** What the game loads and no bundle has. */
+export async function content(): Promise<string[]> {
   const [known, findings] = [new Set<string>(), new Set<string>()];
   const warn = console.warn;
   console.warn = () => {};
-  for (const [level] of rowsOf(LevelConfigExcel.levelConfig)) {
-    const pack = levelPackage(newPilot(), level, FightModeEnum.MAIN, (number) => rows[number]);
+  for (const [user, pack] of packages()) {
     for (const [bundle, { assetType, urls }] of Object.entries(pack ?? {})) {
+      // Those have names only once they are baked.
+      if (assetType === 'picture') continue;
       const source = await sourceOf(bundle);
       for (const url of urls) {
         const name = `${bundle}/${url}`;
-        if (!known.has(name) && !source.get(url, assetType)) findings.add(`level ${level} needs ${name}`);
+        if (!known.has(name) && !source.get(url, assetType)) findings.add(`${user} needs ${name}`);
         known.add(name);
       }
     }
