@@ -7,7 +7,9 @@ const run = (command) => execSync(command, { stdio: 'inherit' });
 const lock = readFileSync('package-lock.json', 'utf8');
 const stamp = 'node_modules/.installed-lock';
 if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
-  run('npm ci --no-fund --no-audit');
+  console.log('\n  Getting ready: the first start takes a few minutes.');
+  // Of npm's reports only errors matter to who wants to play.
+  execSync('npm ci --loglevel=error', { stdio: ['inherit', 'ignore', 'inherit'] });
   writeFileSync(stamp, lock);
 }
 

@@ -16,8 +16,8 @@ interface Record {
   pieces: Piece[];
 }
 
-/** Draws what is new, packs it, and writes the index that the game finds pictures by. */
-export async function buildContent(): Promise<void> {
+/** Draws what is new, packs it, and writes the index that the game finds pictures by. Tells what it has done. */
+export async function buildContent(): Promise<string> {
   const started = performance.now();
   mkdirSync(out, { recursive: true });
   mkdirSync(cache, { recursive: true });
@@ -41,9 +41,7 @@ export async function buildContent(): Promise<void> {
   const megabytes = pages.reduce((sum, page) => sum + page.bytes, 0) / 1e6;
   const seconds = (performance.now() - started) / 1000;
   const drawn = stale.length ? `drew ${stale.join(', ')}` : 'nothing to draw';
-  console.log(
-    `pictures: ${pieces.length} on ${pages.length} pages, ${megabytes.toFixed(1)} MB; ${drawn} (${seconds.toFixed(1)} s)`,
-  );
+  return `pictures: ${pieces.length} on ${pages.length} pages, ${megabytes.toFixed(1)} MB; ${drawn} (${seconds.toFixed(1)} s)`;
 }
 
 /** "content/<Bundle>/pictures.ts", and further modules of a bundle whose names end so. */
@@ -95,4 +93,4 @@ function removeOldPages(pages: Page[]): void {
   }
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1]).href) await buildContent();
+if (import.meta.url === pathToFileURL(process.argv[1]).href) console.log(await buildContent());
