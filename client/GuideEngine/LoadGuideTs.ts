@@ -3,7 +3,7 @@ import type { GuideTaskRecord } from 'client/Script/game/guide/GuideTask';
 import { GuideRunnerTs } from './GuideRunnerTs';
 import { eachSeries } from './series';
 
-/** Plays its tasks by itself, one after another, as soon as it is in the scene. */
+/** Plays its tasks by itself, one after another, as soon as it is in the scene. No prefab carries it yet. */
 export class LoadGuideTs extends Component {
   zIndex = 0;
   /** The guide's layer, with its runner. */

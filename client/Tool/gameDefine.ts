@@ -13,7 +13,10 @@ import * as shaders from './define/shaders';
 import * as times from './define/times';
 import * as values from './define/values';
 
-/** The game's toolbox. What runs without the engine, such as the server, takes the topic modules themselves. */
+/**
+ * The game's toolbox. What runs without the engine, such as the server, takes the topic modules themselves.
+ * Some of the tools have no user yet.
+ */
 export const gameDefine = {
   ...cells,
   ...values,

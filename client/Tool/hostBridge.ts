@@ -1,4 +1,4 @@
-/** What a native host offers: static methods that take one text. ARCHITECTURE.md tells its developers about them. */
+/** What a native host offers: static methods that take one text. APPLICATION.md tells its developers about them. */
 interface HostClass {
   /** The order code, the store's product and the player, joined by "#". */
   pay(order: string): void;

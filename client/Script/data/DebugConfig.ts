@@ -1,2 +1,2 @@
-/** Switches for developers. */
+/** Switches for developers. Nothing reads them yet. */
 export default { deBugMode: 0 };

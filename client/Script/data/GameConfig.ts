@@ -127,13 +127,14 @@ export const resPkg: ResPackage = {
   GamePictures: { assetType: 'picture', urls: [] },
 };
 
+/** The bundles of prefabs, models and effects, without any of their assets. Nothing reads it yet. */
 export const preloadPkgList = [
   { name: abBundleNameEnum.Prefab, type: 'prefab', urls: [] },
   { name: abBundleNameEnum.Spine, type: 'skeleton', urls: [] },
   { name: abBundleNameEnum.Effect, type: 'prefab', urls: [] },
 ] as const;
 
-/** Ids of the feature-unlock table by feature. */
+/** Ids of the feature-unlock table by feature. Nothing reads it yet. */
 export const functionIdMap = {
   Equipment: GameUnlockEnum.EquipUI,
   Arena: GameUnlockEnum.PKUI,

@@ -1,1 +1,2 @@
+/** Nothing uses it: the levels are in `LevelConfigExcel`. */
 export default class LevelConfig {}

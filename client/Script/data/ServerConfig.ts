@@ -7,7 +7,7 @@ export enum ServerStatus {
   Closed = 3,
 }
 
-/** How full a game server is. */
+/** How full a game server is. Nothing reads it: the list shows the number itself. */
 export enum ServerQueueStatus {
   Smooth = 1,
   Busy = 2,

@@ -1,11 +1,11 @@
 /**
  * Texts by key. A language is the module `<code>.ts` in this folder, put together from one file a topic:
  *
- *     // en/mail.ts
- *     export const mail: Texts = { tips_mailMail: 'Mail', ... };
+ *     // en/shop.ts
+ *     export const shop: Texts = { shop_drawOne: 'Open X1', ... };
  *
  *     // en.ts
- *     const en: Texts = { ...mail, ...shop };
+ *     const en: Texts = { ...hall, ...shop };
  *     export default en;
  *
  * `Language.ts` knows how to load each. A text that a language lacks shows in English. {1} and {2} are filled by
