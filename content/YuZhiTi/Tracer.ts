@@ -3,8 +3,7 @@ import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { hasPlainForm } from 'content/equipmentShots';
 import { qualityOf, sizes } from 'content/quality';
 
-const planeX = () => battleScreen()?.player?.x ?? 0;
-const planeY = () => battleScreen()?.player?.y ?? 0;
+const nowhere = { x: 0, y: 0 };
 
 /** The player's shot as a stream of links: it hangs between the first one and the muzzle until it is whole. */
 export class Tracer extends Component {
@@ -53,15 +52,16 @@ export class Tracer extends Component {
     if (this.isWhole) return;
     const { node, muzzle, length } = this;
     const bullet = node.parent!;
+    const plane = battleScreen()?.player ?? nowhere;
     if (this.isFresh) {
-      muzzle.x = bullet.x - planeX();
-      muzzle.y = bullet.y - planeY();
+      muzzle.x = bullet.x - plane.x;
+      muzzle.y = bullet.y - plane.y;
       this.isFresh = false;
       return;
     }
-    const x = bullet.x - muzzle.x - planeX();
-    const y = bullet.y - muzzle.y - planeY();
-    const way = Math.hypot(x, y);
+    const x = bullet.x - muzzle.x - plane.x;
+    const y = bullet.y - muzzle.y - plane.y;
+    const way = Math.sqrt(x * x + y * y);
     this.isWhole = way >= length;
     this.sprite!.fill = (way + node.height - length) / node.height;
     node.angle = degrees(Math.atan2(y, x)) - bullet.angle - 90;
