@@ -27,6 +27,7 @@ const funcUnlock: Table<UnlockRow> = {
   901: level(999, 901),
   1001: level(30, 1001),
   1101: level(2),
+  // The leaderboard's, which nothing asks for: it is always open.
   1201: level(15),
 };
 
