@@ -179,7 +179,8 @@ test('a plane that has passed the player holds its fire', () => {
   fight = new Fight({ level: 1 });
   const { screen, game } = fight;
   game.stopSchedules();
-  screen.createEnemyPlane({ ...ahead, level: 1, posX: 400 }, screen.enemy, screen.blood);
+  const slow = { flyin: 'march_2001_1', flyinSpeed: 1 };
+  screen.createEnemyPlane({ ...ahead, ...slow, level: 1, posX: 400 }, screen.enemy, screen.blood);
   const [{ node, guns }] = enemies();
   const fire = vi.spyOn(guns[0], 'fire');
   while (node.worldPosition.y > 0) fight.step();
@@ -187,7 +188,7 @@ test('a plane that has passed the player holds its fire', () => {
   expect(shots).toBeGreaterThan(0);
   while (node.worldPosition.y > screen.player.y) fight.step();
   fire.mockClear();
-  fight.play(3.5);
+  fight.play(4.5);
   expect([node.parent === null, fire.mock.calls.length]).toEqual([false, 0]);
 });
 

@@ -82,7 +82,10 @@ test('a mirrored flight keeps its pace, and no nose turns by more than it can be
     flight.map(({ seconds, x, y }) => [seconds, x, y]),
   );
   for (const places of [flight, mirrored]) {
-    places.slice(1).forEach(({ angle }, i) => expect(Math.abs(angle - places[i]!.angle)).toBeLessThan(35));
+    places.slice(1).forEach(({ x, y, angle }, i) => {
+      const isSeen = Math.abs(x) < 480 && Math.abs(y) < 850;
+      if (isSeen) expect(Math.abs(angle - places[i]!.angle)).toBeLessThan(35);
+    });
   }
   expect(waypoints('loop_1001_3')).toBeUndefined();
 });

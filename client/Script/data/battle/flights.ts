@@ -41,12 +41,12 @@ const circle = (x: number, y: number, radius: number, rounds: number): Point[] =
     Math.round(y - radius * Math.sin((i * Math.PI) / 4)),
   ]);
 
-/** Several ways through the screen, with a way around it before each. */
-const swoops = (...ways: Point[][]): Leg[] =>
-  ways.flatMap((way) => [leg(5.6, way[0]!), leg(2.4, ...way.slice(1))]);
-
-/** The first level's planes have no shield: they have to be in the middle of the sky before anybody can aim. */
-const dash = leg(0.35, [0, above], [0, 480]);
+/** Points on a lying eight, from its middle on and down to the right. */
+const eight = (x: number, y: number, width: number, height: number, rounds: number): Point[] =>
+  Array.from({ length: 16 * rounds }, (_, i) => [
+    Math.round(x + width * Math.sin((i * Math.PI) / 8)),
+    Math.round(y - height * Math.sin((i * Math.PI) / 4)),
+  ]);
 
 /** To the edge of the shortest screen, in a hurry: weapons reach further than that. */
 const rush = leg(0.4, [0, above], [0, 800]);
@@ -56,100 +56,29 @@ const rush = leg(0.4, [0, above], [0, 800]);
  * Drawn for planes that start in the middle or left of it and move to the right.
  */
 const flights: Record<string, Flight> = {
-  /** The first level's: so slow that a beginner has company until he has learned to aim. */
-  line_1001: flight(dash, leg(8, [0, below])),
   /**
-   * The first level's formations: whoever isn't shot down is back every eight seconds, each time in another way. With
-   * their mirror images they cross in the middle.
+   * The first level's. Its planes have no shield: it is in the sky before anybody can aim, stays slow until a beginner
+   * has learned to, then dives.
+   */
+  line_1001: flight(leg(0.3, [0, above], [0, 620]), leg(3.2, [0, 0]), leave(2.5, [0, below])),
+  /**
+   * The first level's formations circle in the upper half, each across its mirror image, and whoever isn't shot down
+   * comes back.
    */
   curve_1001: turning(
-    rush,
-    leg(5.4, [190, 350], [60, -150], [40, -600], [170, below]),
-    ...swoops(
-      [
-        [760, 640],
-        [330, 380],
-        [-20, 260],
-        [-400, 380],
-        [-820, 640],
-      ],
-      [
-        [220, below],
-        [220, 0],
-        [150, 420],
-        [-60, 560],
-        [-230, 420],
-        [-230, 100],
-        [-230, below],
-      ],
-      [
-        [-60, above],
-        [-40, 420],
-        [-150, 160],
-        [-270, 420],
-        [-290, above],
-      ],
-      [
-        [760, 260],
-        [330, 460],
-        [-20, 560],
-        [-400, 460],
-        [-820, 260],
-      ],
-      [
-        [-230, below],
-        [-230, 0],
-        [-150, 420],
-        [60, 560],
-        [230, 420],
-        [220, 100],
-        [220, below],
-      ],
-    ),
+    leg(3.4, [500, 960], [330, 660], [60, 430], [-180, 400], [-400, 560], [-700, 900]),
+    leg(8, [-1000, above], [-900, 300]),
+    leg(6.5, [-500, 320], ...circle(-80, 470, 200, 2).slice(4, 13), [-270, 760], [-260, above]),
+    leg(6.5, [900, above], [900, 600]),
+    leg(9.5, [330, 560], ...eight(-80, 470, -280, 90, 1), [-80, 470], [-200, 200], [-160, below]),
   ),
-  /** The same for those who start further out. */
+  /** The same for those who start further out: they roar past first, and fight later. */
   curve_1002: turning(
-    rush,
-    leg(5.4, [210, 400], [170, -50], [0, -500], [-60, below]),
-    ...swoops(
-      [
-        [-60, above],
-        [-50, 420],
-        [200, 200],
-        [450, 420],
-        [460, above],
-      ],
-      [
-        [-80, below],
-        [-80, 0],
-        [0, 420],
-        [300, 600],
-        [600, 420],
-        [680, 0],
-        [680, below],
-      ],
-      [
-        [-60, above],
-        [-50, 420],
-        [200, 200],
-        [450, 420],
-        [460, above],
-      ],
-      [
-        [-460, 520],
-        [0, 330],
-        [300, 260],
-        [600, 330],
-        [1060, 520],
-      ],
-      [
-        [-460, 220],
-        [0, 460],
-        [300, 560],
-        [600, 460],
-        [1060, 220],
-      ],
-    ),
+    leg(1.6, [100, above], [100, below]),
+    leg(21.5, [900, -1400], [1200, 0], [900, 700]),
+    leg(8, [160, 640], ...circle(-200, 470, 200, 2).slice(0, 13), [-400, 760], [-400, above]),
+    leg(9, [1200, above], [900, 600]),
+    leg(9.5, [200, 560], ...eight(-200, 470, -280, 90, 1), [-200, 470], [-320, 200], [-280, below]),
   ),
   // Light planes: through the screen in about five seconds.
   line_1002: flight(rush, leg(5.4, [0, below])),
@@ -183,13 +112,20 @@ const flights: Record<string, Flight> = {
       [0, below],
     ),
   ),
-  /** The first level's surprise: from behind they circle beside the player, then pull up, loop at the top and dive. */
+  /** The first level's chain: in from the side after a while, three rounds on a lying eight, and a dive. */
   loop_1001: turning(
-    leg(0.6, [0, below], [0, -800]),
-    leg(5.4, ...circle(95, -650, -95, 2), [0, -650], [0, -560]),
-    leg(1.4, [0, 420]),
-    leg(4, ...circle(110, 420, -110, 2).slice(1, 13)),
-    leg(2.4, [220, 0], [200, -500], [150, below]),
+    leg(0.5, [-1100, 760], [-700, 720]),
+    leg(1.2, [0, 640], [700, 720]),
+    leg(2.8, [1100, 500], [700, 300]),
+    leg(1.2, [0, 400], [-700, 300]),
+    leg(3.3, [-1100, 240], [-700, 170]),
+    leg(1.2, [0, 220], [700, 170]),
+    leg(2.8, [1100, 400], [700, 560]),
+    leg(1.2, [0, 520], [-700, 560]),
+    leg(1.3, [-1000, 600], [-700, 640]),
+    leg(0.7, [-160, 560]),
+    leg(9.4, ...eight(0, 450, 300, 90, 2)),
+    leg(2.4, [0, 450], [100, 200], [60, -300], [0, below]),
   ),
   /** Slowly up from behind the player, over the top, and down in a bow. */
   rise_1001: turning(

@@ -13,22 +13,27 @@ interface Phrase {
 const line = 'line_1001_1';
 const loop = 'loop_1001_1';
 
-/** One plane each second, a minute long. */
+/** One behind the other, on one and the same way. */
+const chain = (enemy: number, count: number): Phrase => ({
+  enemy,
+  flight: loop,
+  places: Array(count).fill(0),
+});
+
+/** One plane each second, a minute long. Those on the loop arrive ten seconds later, together with the next ones. */
 const phrases: Phrase[] = [
   { enemy: glider, flight: line, places: [-173] },
-  { enemy: diver, flight: line, places: [-153, -240, 210, 320, -453, 391] },
-  { enemy: glider, flight: line, places: [-330, 380, -20, 300, -220, 180] },
-  // From behind, on both sides of the player; and marksmen who make use of it.
-  { enemy: glider, flight: loop, places: [-430, 200, -430, 200, -300, 200] },
-  { enemy: ahead, flight: loop, places: [-430, 200, -430, 200, -300, 80] },
-  { enemy: hunter, flight: line, places: [-390, 390, -280, 280] },
-  { enemy: diver, flight: loop, places: [-60, -300, 200, -430, 80, -180] },
-  { enemy: hunter, flight: loop, places: [-430, 200, -430, 200, -430, 200] },
-  { enemy: ahead, flight: loop, places: [-430, 200, -300] },
-  { enemy: glider, flight: loop, places: [-430, -300, -170, -40, 80, 200] },
-  // Sent in turn, they arrive together.
-  { enemy: ahead, flight: loop, places: [-430, 200, -300, 80, -180] },
-  { enemy: diver, flight: line, places: [-380, 380, -190, 190, 0] },
+  { enemy: diver, flight: line, places: [-153] },
+  chain(diver, 6),
+  chain(glider, 6),
+  chain(hunter, 3),
+  chain(diver, 8),
+  chain(hunter, 4),
+  chain(glider, 8),
+  chain(hunter, 3),
+  chain(diver, 6),
+  chain(hunter, 4),
+  { enemy: glider, flight: line, places: [-453, 391, -330, 330, -220, 220, -110, 110, 0, 0] },
 ];
 
 interface Formation {
