@@ -111,6 +111,7 @@ export class Fight {
 
   /** As the launcher leaves a battle. */
   leave(): void {
+    this.game.runing = false;
     if (this.pilot) input.feed('end', 0, { x: 0, y: 0 });
     director.step(frame);
     this.root.destroy();

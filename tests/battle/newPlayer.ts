@@ -32,9 +32,9 @@ export const newPlayer = (passedLevel: number, more: Gear = []): GameInfo =>
     ...more.map(([id, skillId = 0], i) => piece(i + 3, id, { skillId })),
   ]);
 
-/** A player with the gear that a normal one has by then. */
-export function grownPlayer(passedLevel: number): GameInfo {
-  const { gear } = daysUntil(passedLevel);
+/** A player with the gear that a normal one has by then; another seed, another one's luck. */
+export function grownPlayer(passedLevel: number, seed = 1): GameInfo {
+  const { gear } = daysUntil(passedLevel, seed);
   const worn = [1, 2, 3, 4].flatMap((slot) => gear.worn(slot) ?? []);
   const pieces = worn.map(({ id, lv, star, extra }, i) =>
     piece(i + 1, id, { lv, star, [id < 30000 && id >= 20000 ? 'rangeHp' : 'rangeAtk']: extra }),
@@ -42,8 +42,8 @@ export function grownPlayer(passedLevel: number): GameInfo {
   return player(passedLevel, pieces);
 }
 
-function daysUntil(level: number): Pilot {
-  const pilot = new Pilot(new Chance(1));
+function daysUntil(level: number, seed: number): Pilot {
+  const pilot = new Pilot(new Chance(seed));
   while (pilot.level < level && pilot.liveADay(level));
   return pilot;
 }

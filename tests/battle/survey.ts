@@ -1,8 +1,8 @@
-import type { Node } from 'engine';
+import { Chance, type Node } from 'engine';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { backToHallEnum } from 'client/Script/game/type/Enum';
 import { Player } from 'client/Script/game/war/Player';
-import { dodger } from './dodger';
+import { dodger, type Pilot } from './dodger';
 import { Fight } from './Fight';
 import { grownPlayer, newPlayer } from './newPlayer';
 
@@ -26,10 +26,20 @@ export interface Sky {
   health: number;
 }
 
-/** Flies a level once. */
-export function survey(level: number): Sky {
-  const player = level < 3 ? newPlayer(level - 1) : grownPlayer(level - 1);
-  const fight = new Fight({ level, pilot: dodger, player });
+/** Nobody's finger goes exactly where it is meant to. */
+function unsteady(pilot: Pilot, seed: number): Pilot {
+  const chance = new Chance(seed);
+  const slip = () => 30 * (chance.next() - 0.5);
+  return (screen) => {
+    const { x, y } = pilot(screen);
+    return { x: x + slip(), y: y + slip() };
+  };
+}
+
+/** Flies a level once; another seed is another player. */
+export function survey(level: number, seed = 1): Sky {
+  const player = level < 3 ? newPlayer(level - 1) : grownPlayer(level - 1, seed);
+  const fight = new Fight({ level, seed, pilot: unsteady(dodger, seed), player });
   const { screen, game } = fight;
   const seen = new Map<Node, number>();
   const lives: number[] = [];
