@@ -45,9 +45,9 @@ const weapons: Record<number, Record<number, GunRow>> = {
   },
   /** The ark: one body, and all the more shots. */
   9051001: {
-    1: ring('hoop', 26, 62, { every: 1.8, speed: 380, after: 0.6, turn: 38 }),
-    2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '4=130' }),
-    11: ring('shard', 20, 66, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
+    1: ring('hoop', 22, 76, { every: 2.4, speed: 380, after: 0.6, turn: 38 }),
+    2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '2=130' }),
+    11: ring('shard', 18, 80, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
     12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),
     13: ahead('star', { every: 0.3, speed: 420, after: 1, turn: -27 }),
     14: aimedFan('needle', 2, 18, { every: 3.2, speed: 640, after: 2.4, burst: '2=140' }),

@@ -58,22 +58,22 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** Dense rings in pairs: pass one gap, then the other. */
   4101001: {
-    1: ring('shard', 17, 70, { every: 3.6, speed: 400, after: 1, turn: 46 }),
-    2: ring('pearl', 17, 70, { every: 3.6, speed: 400, after: 1.7, turn: -46 }),
-    3: aimed('moon', { every: 1.8, speed: 460, after: 3 }),
+    1: ring('shard', 15, 84, { every: 4.2, speed: 400, after: 1, turn: 46 }),
+    2: ring('pearl', 15, 84, { every: 4.2, speed: 400, after: 1.7, turn: -46 }),
+    3: aimed('moon', { every: 2.1, speed: 460, after: 3 }),
   },
   /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
   4111001: {
     1: beam('blade', 1.6, { every: 8, after: 1 }),
-    2: ahead('star', { every: 0.45, speed: 400, after: 1, turn: 26 }),
-    3: ahead('star', { every: 0.45, speed: 400, after: 1, turn: -26 }),
-    4: aimedFan('needle', 4, 14, { every: 5, speed: 560, after: 4 }),
+    2: ahead('star', { every: 0.6, speed: 400, after: 1, turn: 26 }),
+    3: ahead('star', { every: 0.6, speed: 400, after: 1, turn: -26 }),
+    4: aimedFan('needle', 2, 30, { every: 5, speed: 560, after: 4 }),
     5: ring('seed', 13, 90, { every: 5, speed: 380, after: 3, turn: 32 }),
   },
   /** Small bosses: one idea each. */
   3081001: {
-    1: fan('ember', 4, 22, { every: 2.2, speed: 420, after: 1 }),
-    2: aimed('orb', { every: 4.4, speed: 500, after: 2.1, burst: '3=140' }),
+    1: fan('ember', 4, 22, { every: 4.4, speed: 420, after: 1, burst: '3=450' }),
+    2: aimed('orb', { every: 4.4, speed: 500, after: 3.4, burst: '4=140' }),
   },
   3091001: {
     1: ahead('petal', { every: 0.35, speed: 440, after: 1, turn: 18 }),

@@ -4,11 +4,12 @@ import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
 
 /**
  * The guns of the ordinary planes, by plane. Light planes cross the screen in five seconds and
- * shoot once or twice; the others stay for a while and shoot in a rhythm that can be learnt.
+ * shoot once or twice; the others stay for a while and shoot in a rhythm that can be learnt. The first ones
+ * that aim forgive a hit.
  */
 const guns: Record<number, GunRow[]> = {
-  1001001: [ahead('orb', { every: 3, speed: 500, after: 0.6 })],
-  1004001: [aimed('ember', { every: 3, speed: 480, after: 0.7 })],
+  1001001: [ahead('orb', { every: 4, speed: 500, after: 0.6 })],
+  1004001: [aimed('ember', { every: 4, speed: 480, after: 0.7, power: 4000 })],
   1012001: [fan('petal', 2, 24, { every: 4, speed: 560 })],
   1013001: [aimed('orb', { every: 4, speed: 560, burst: '2=160' })],
   1023001: [fan('ember', 3, 20, { every: 4, speed: 560 })],
@@ -19,7 +20,7 @@ const guns: Record<number, GunRow[]> = {
   1073001: [seeker('star', { every: 5, speed: 480, after: 1 })],
   1074001: [fan('shard', 3, 32, { every: 3.5, speed: 640 })],
 
-  2001001: [fan('orb', 2, 26, { every: 3.2, speed: 440 })],
+  2001001: [fan('orb', 2, 26, { every: 3.2, speed: 440, power: 7000 })],
   2001002: [fan('orb', 3, 20, { every: 3.2, speed: 440 })],
   2005001: [aimed('ember', { every: 3.2, speed: 520, burst: '2=160' })],
   2006001: [
@@ -46,11 +47,11 @@ const guns: Record<number, GunRow[]> = {
   3102001: [ahead('seed', { every: 3, speed: 620, burst: '2=200' })],
   3121001: [fan('hoop', 5, 20, { every: 3, speed: 440 })],
   3122001: [aimed('hoop', { every: 2.8, speed: 480, burst: '3=250' })],
-  3131001: [fan('pearl', 6, 16, { every: 3.2, speed: 430 })],
+  3131001: [fan('pearl', 4, 22, { every: 3.2, speed: 430 })],
   3141001: [seeker('star', { every: 4, speed: 380 }), ahead('rocket', { every: 9, speed: 900, after: 0.3 })],
   3151001: [ring('hoop', 10, 100, { every: 4, speed: 370, turn: -26 })],
   3161001: [beam('ray', 0.9, { every: 4.8, after: 1.2, power: 6000 })],
-  3171001: [aimedFan('shard', 4, 22, { every: 3.2, speed: 460 })],
+  3171001: [aimedFan('shard', 4, 30, { every: 3.6, speed: 460 })],
   3181001: [ahead('mine', { every: 1.8, speed: 700, change: '6=-0.08', turn: 34 })],
   3191001: [
     ahead('needle', { every: 3.4, speed: 680, burst: '3=90' }, 12),

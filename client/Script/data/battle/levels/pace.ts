@@ -10,16 +10,16 @@ export type Wave = Figure | Figure[];
 /** Damage a second that a usual player's weapons do by then. */
 const fire: [level: number, damage: number][] = [
   [1, 1400],
-  [4, 3300],
-  [8, 4950],
-  [12, 9700],
-  [16, 22000],
-  [20, 30100],
-  [26, 53350],
-  [40, 70800],
-  [50, 101850],
-  [60, 137700],
-  [100, 293900],
+  [4, 3500],
+  [8, 5000],
+  [12, 10000],
+  [16, 20000],
+  [20, 30000],
+  [26, 50000],
+  [40, 70000],
+  [50, 100000],
+  [60, 130000],
+  [100, 300000],
 ];
 
 export function fireAt(level: number): number {
@@ -39,6 +39,8 @@ const aim = 0.07;
 const gap = { shortest: 1.8, longest: 4.8 };
 /** Seconds after a wave. */
 const breath = 0.6;
+/** Seconds between the last figure and its mirror image: a level ends with a full sky. */
+const finale = 1.5;
 
 /** Seconds that a usual player's weapons need for a hit point of a main level's planes. */
 const effortAt = (level: number): number =>
@@ -80,13 +82,17 @@ function withReprise(waves: Figure[][], endsWithBoss: boolean): Figure[] {
   return all.flat();
 }
 
-/** Those that fly down from where they start. */
-const fromAbove = /^(line|wave|bow|turn|loop|braid|dive|slope|march)/;
+/** Those that start in file at the upper edge, and at the lower one. */
+const files = [/^(line|wave|bow|turn|loop|braid|dive|slope|march)/, /^climb/];
 const room = { width: 110, seconds: 0.3, slow: 0.6, neighbours: 16 };
 
 /** Who would start on top of somebody else waits a moment. */
 function inFile(rows: SpawnRow[]): SpawnRow[] {
-  const started = rows.filter(({ flyin, warnType }) => !warnType && fromAbove.test(flyin ?? ''));
+  for (const file of files) queue(rows.filter(({ flyin, warnType }) => !warnType && file.test(flyin ?? '')));
+  return rows.sort((a, b) => a.showtime - b.showtime);
+}
+
+function queue(started: SpawnRow[]): void {
   started.forEach((row, i) => {
     for (let k = Math.max(0, i - room.neighbours); k < i; k++) {
       const other = started[k]!;
@@ -95,7 +101,6 @@ function inFile(rows: SpawnRow[]): SpawnRow[] {
       row.showtime = Math.max(row.showtime, Math.round((other.showtime + wait) * 100) / 100);
     }
   });
-  return rows.sort((a, b) => a.showtime - b.showtime);
 }
 
 /** The rows of a level: wave after wave, as fast as weapons can take them. */
@@ -105,10 +110,10 @@ export function rowsOfWaves(
   tempo: number,
   effort = effortAt(level),
 ): SpawnRow[] {
-  const figures = waves.map((wave) => {
+  const figures = waves.map((wave, i) => {
     if (!Array.isArray(wave)) return [wave];
     const figure = together(...wave);
-    figure.length = roomAfter(figure, effort);
+    figure.length = i === waves.length - 1 ? finale : roomAfter(figure, effort);
     return [figure, mirrored(figure), rest(breath)];
   });
   const score = withReprise(figures, !Array.isArray(waves.at(-1)));

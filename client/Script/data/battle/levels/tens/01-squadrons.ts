@@ -14,6 +14,7 @@ import {
   split,
   stairs,
   supply,
+  together,
   twins,
   vee,
   wall,
@@ -30,15 +31,15 @@ export const squadrons = (): Record<number, Wave[]> => ({
   // Wedges, snakes and stairs; a leader drops by.
   2: [
     [vee(diver, 7, -140), snake(glider, 'bow_1001', 5, 'right', 250)],
-    [mixed(dart, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
+    [mixed(hunter, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
     supply(301101),
     [hold(leader, [[0, 0]]), columns(diver, [-360, -180, 180, 360], 4, 0.4)],
-    [twins(glider, 'bow_1002', 6, 330), mixed(dart, 4, vee(diver, 7))],
+    [twins(glider, 'bow_1002', 6, 330), mixed(hunter, 4, vee(diver, 7))],
     supply(399997),
     [snake(glider, 'loop_1002', 7, 'left', 300), mixed(hunter, 4, rain(diver, 8, 0.3))],
     [hold(leader, [[200, 0]]), snake(glider, 'bow_1001', 8, 'left', 250)],
     [wall(diver, 3), later(0.8, wall(glider, 5)), later(1.6, wall(diver, 2))],
-    [mixed(dart, 3, vee(diver, 9)), twins(glider, 'turn_1002', 6, 430)],
+    [mixed(hunter, 3, vee(diver, 9)), twins(glider, 'turn_1002', 6, 430)],
   ],
   // The first heavy plane, after the leaders that it commands.
   3: [
@@ -131,6 +132,11 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [twins(hunter, 'loop_1002', 4, 330), vee(diver, 7)],
     supply(399998),
     [hold(leader, arrow(3)), twins(dart, 'climb_1001', 4, 430)],
-    escorted(boss(9031002), () => mixed(dart, 3, twins(hunter, 'climb_1001', 4, 430))),
+    escorted(boss(9031002), (side) =>
+      together(
+        snake(hunter, 'turn_1002', 5, side < 0 ? 'left' : 'right', 420),
+        mixed(dart, 3, twins(diver, 'climb_1001', 4, 430)),
+      ),
+    ),
   ],
 });

@@ -56,17 +56,17 @@ export const chain = (): Record<number, Wave[]> => ({
   // Squadrons: a leader, its wings and its vanguard fly as one.
   12: [
     [squadron(fanner, warden, kite)],
-    [hold(sniper, abreast(3, 280)), mixed(petal, 2, snake(kite, 'slope_1001', 6, 'left', 400))],
+    [hold(sniper, abreast(2, 420)), mixed(petal, 3, snake(kite, 'slope_1001', 6, 'left', 400))],
     [squadron(warden, warden, kite), twins(kite, 'climb_1001', 4, 430)],
     supply(399999),
     [hold(warden, arrow(5)), twins(kite, 'loop_1002', 4, 330)],
-    [carousel(fanner, kite, 8), pincer(sniper)],
+    [carousel(fanner, kite, 8), vee(kite, 5, 180)],
     [squadron(warden, warden, petal), twins(kite, 'climb_1001', 5, 430)],
     supply(399997),
-    [vee(sniper, 3, 0, 190), twins(petal, 'turn_1002', 4, 430)],
-    [hold(fanner, abreast(2, 420)), lanes(kite, 5)],
+    [hold(warden, arrow(3)), twins(petal, 'turn_1002', 4, 430)],
+    [hold(fanner, [[0, 0]]), lanes(kite, 5)],
     supply(399997),
-    [squadron(warden, warden, kite), pincer(sniper)],
+    [squadron(warden, warden, kite), twins(kite, 'turn_1002', 3, 420)],
     [squadron(fanner, warden, kite), twins(kite, 'climb_1001', 5, 430)],
   ],
   // A heavy plane bars the way.
@@ -74,8 +74,8 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(sniper, arrow(5)), snake(kite, 'bow_1001', 6, 'left', 250)],
     [vee(warden, 5, 0, 160), twins(petal, 'turn_1002', 4, 430)],
     supply(399999),
-    [hold(fanner, abreast(3, 260)), lanes(kite, 5, 2)],
-    [pincer(sniper, [560, 340]), vee(marksman, 7)],
+    [hold(fanner, abreast(2, 420)), lanes(kite, 5, 2)],
+    [pincer(sniper), vee(marksman, 5)],
     escorted(champion(3091001, 'boss_4101_1'), (side) =>
       snake(kite, 'turn_1002', 7, side < 0 ? 'left' : 'right', 420),
     ),
@@ -90,7 +90,7 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(sniper, arrow(3)), snake(petal, 'turn_1001', 7, 'left', 350)],
     supply(399997),
     [convoy(warden, 'patrol_2001', 3, 'left', 0, 0.9), rain(kite, 9, 0.25, 'dive_1001')],
-    [convoy(warden, 'patrol_2002', 4, 'left', 360, 0.8), twins(marksman, 'bow_1002', 4, 330)],
+    [convoy(warden, 'patrol_2002', 4, 'left', 360, 0.8), twins(kite, 'bow_1002', 5, 330)],
     [hold(fanner, abreast(2, 420)), twins(kite, 'climb_1001', 5, 430)],
     supply(399999),
     [
@@ -98,7 +98,7 @@ export const chain = (): Record<number, Wave[]> => ({
       convoy(warden, 'march_2001', 3, 'right', 300, 0.8),
       vee(kite, 7),
     ],
-    [hold(sniper, arrow(5)), snake(kite, 'loop_1002', 7, 'left', 300)],
+    [hold(sniper, arrow(3)), snake(kite, 'loop_1002', 7, 'left', 300)],
     [convoy(fanner, 'patrol_2001', 2, 'right', 0, 0.9), lanes(kite, 4, 2)],
     [hold(warden, arrow(5)), columns(bomb, [-260, 260], 1), later(1.4, wall(kite, 4))],
     [
@@ -134,8 +134,8 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(warden, abreast(5, 180)), twins(kite, 'climb_1001', 5, 430)],
     [columns(warden, [-330, -110, 110, 330], 2, 0.6), later(1.5, columns(bomb, [0], 1))],
     supply(399999, 200),
-    [carousel(warden, kite, 9), twins(kite, 'climb_1001', 5, 430), pincer(warden)],
-    [hold(warden, arrow(5)), pincer(sniper, [560, 340]), later(2, columns(bomb, [-90, 90], 1))],
+    [carousel(warden, kite, 9), twins(kite, 'climb_1001', 5, 430)],
+    [hold(warden, arrow(5)), pincer(sniper), later(2, columns(bomb, [-90, 90], 1))],
   ],
   // Two spirals from one plane.
   17: [
@@ -170,14 +170,14 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(fanner, arrow(3)), split(marksman, 'bow_1001', 5)],
     [squadron(fanner, warden, kite), lanes(petal, 4, 2)],
     supply(399999),
-    [hold(fanner, abreast(3, 260)), mixed(marksman, 2, snake(kite, 'slope_1001', 7, 'left', 400))],
+    [hold(fanner, abreast(2, 420)), mixed(marksman, 2, snake(kite, 'slope_1001', 7, 'left', 400))],
     [convoy(warden, 'patrol_2001', 4, 'left', 0, 0.7), rain(kite, 10, 0.22, 'dive_1001')],
-    [pincer(fanner, [560, 340]), twins(kite, 'turn_1002', 5, 400)],
+    [pincer(fanner), twins(kite, 'turn_1002', 5, 400)],
     supply(399997),
-    [squadron(fanner, fanner, marksman), twins(kite, 'climb_1001', 5, 430)],
+    [squadron(fanner, warden, marksman), twins(kite, 'climb_1001', 5, 430)],
     [hold(warden, arrow(5)), lanes(petal, 5)],
-    [vee(fanner, 5, 0, 170), columns(bomb, [-255, 255], 1)],
-    [squadron(fanner, fanner, kite), pincer(warden, [560, 340]), twins(kite, 'climb_1001', 4, 430)],
+    [vee(warden, 5, 0, 170), columns(bomb, [-255, 255], 1)],
+    [squadron(fanner, warden, kite), pincer(warden), twins(kite, 'climb_1001', 4, 430)],
   ],
   // The battleship: turrets first, the big guns last.
   20: [
@@ -187,6 +187,6 @@ export const chain = (): Record<number, Wave[]> => ({
     [vee(sniper, 5, 0, 170), mixed(bomb, 4, rain(kite, 10, 0.22))],
     [hold(fanner, arrow(3)), twins(marksman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(9011002), () => together(pincer(sniper, [200]), twins(kite, 'climb_1001', 4, 430)), 31),
+    escorted(boss(9011002), () => together(pincer(fanner, [200]), twins(kite, 'climb_1001', 4, 430)), 31),
   ],
 });

@@ -93,16 +93,16 @@ export const rings = (): Record<number, Wave[]> => ({
   ],
   // Moths by moonlight: great numbers, few shots.
   36: [
-    [mixed(fork, 2, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(wheel, [[0, 60]])],
+    [mixed(fork, 3, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(wheel, [[0, 60]])],
     [mixed(moon, 2, lanes(moth, 8, 3, 0.27)), hold(sniper, abreast(2, 500))],
     supply(399998),
     [mixed(fork, 2, carousel(wheel, moth, 10)), twins(moth, 'climb_1001', 6, 430)],
     [columns(moon, [-390, -195, 0, 195, 390], 4, 0.4), pincer(sniper, [600])],
-    [hold(wheel, [[0, 0]]), twins(moth, 'loop_1002', 7, 330), pincer(sniper, [600])],
+    [hold(wheel, [[0, 0]]), twins(moth, 'loop_1002', 7, 330)],
     supply(399999),
-    [mixed(moon, 3, rain(moth, 20, 0.14)), hold(sniper, arrow(3))],
+    [mixed(moon, 3, rain(moth, 20, 0.14)), hold(sniper, [[0, 0]])],
     [mixed(fork, 3, twins(moth, 'turn_1002', 9, 400, 0.28)), vee(sniper, 3, 0, 130)],
-    [mixed(moon, 2, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(3, 300))],
+    [mixed(moon, 3, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(2, 500))],
   ],
   // Spirals behind a wall.
   37: [

@@ -104,7 +104,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     [hold(whirl, [[0, 0]]), pincer(tracker), rain(needle, 7, 0.3)],
     supply(399999),
     [pincer(warden, [600, 400]), raid(wisp, 10, 'side_1001', 0.25)],
-    [vee(tracker, 5, 0, 170), twins(shard, 'climb_1001', 4, 430)],
+    [vee(tracker, 3, 0, 170), twins(shard, 'climb_1001', 4, 430)],
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
     heralded(boss(4041001, 'boss_4102_1'), () => twins(wisp, 'climb_1001', 6, 430)),
   ],
@@ -136,33 +136,28 @@ export const spirals = (): Record<number, Wave[]> => ({
   // Shards in every shape.
   48: [
     [vee(shard, 9), hold(warden, abreast(3, 280))],
-    [hold(tracker, arrow(3)), snake(shard, 'bow_1001', 8, 'left', 250)],
+    [hold(tracker, abreast(2, 420)), snake(shard, 'bow_1001', 8, 'left', 250)],
     supply(399999),
-    [wall(shard, 4), later(0.9, wall(shard, 3)), hold(whirl, abreast(2, 420))],
+    [wall(shard, 4), later(0.9, wall(shard, 3)), hold(whirl, [[0, 0]])],
     [vee(warden, 5, 0, 130), twins(shard, 'turn_1002', 5, 430)],
-    [stairs(shard, 9, 'left', 0.2), pincer(tracker, [560, 340])],
+    [stairs(shard, 9, 'left', 0.2), pincer(tracker)],
     supply(399997),
     [carousel(whirl, shard, 9), pincer(warden, [600])],
     [hold(warden, arrow(5)), twins(shard, 'braid_1001', 6, 0)],
-    [lanes(shard, 6, 3), hold(tracker, abreast(3, 280)), hold(whirl, [[0, 120]])],
+    [lanes(shard, 6, 3), hold(tracker, abreast(2, 420)), hold(whirl, [[0, 130]])],
   ],
   // All hunters at once.
   49: [
-    [hold(tracker, abreast(3, 260)), rain(seeker, 4, 0.6)],
+    [hold(tracker, [[0, 0]]), rain(seeker, 4, 0.6)],
     [squadron(whirl, warden, wisp), pincer(tracker, [600])],
     supply(399999),
     [hold(whirl, [[0, 0]]), vee(shard, 5), hold(warden, abreast(2, 400))],
     [vee(warden, 3, 0, 170), mixed(needle, 2, snake(wisp, 'slope_1001', 7, 'left', 400))],
     [pincer(warden, [620, 400]), twins(seeker, 'turn_1002', 2, 400, 0.8)],
     supply(399997),
-    [hold(tracker, arrow(3)), twins(wisp, 'braid_1001', 6, 0)],
-    [carousel(whirl, wisp, 9), pincer(tracker, [600])],
-    [
-      hold(whirl, [[0, 0]]),
-      hold(tracker, abreast(2, 420)),
-      pincer(warden, [620]),
-      raid(wisp, 9, 'side_1001', 0.25),
-    ],
+    [hold(tracker, [[0, 0]]), twins(wisp, 'braid_1001', 6, 0)],
+    [carousel(whirl, wisp, 9), vee(wisp, 5, 180)],
+    [hold(whirl, [[0, 0]]), hold(tracker, abreast(2, 420)), raid(wisp, 9, 'side_1001', 0.25)],
   ],
   // The armoured ray.
   50: [
@@ -173,6 +168,6 @@ export const spirals = (): Record<number, Wave[]> => ({
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
     [hold(tracker, arrow(3)), lanes(shard, 5, 2)],
     supply(399997),
-    escorted(boss(9031001), () => together(pincer(warden, [200]), twins(wisp, 'climb_1001', 5, 430)), 31),
+    escorted(boss(9031001), () => together(pincer(tracker, [200]), twins(wisp, 'climb_1001', 5, 430)), 31),
   ],
 });

@@ -37,8 +37,8 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, abreast(2, 380)), mixed(fork, 3, snake(swift, 'bow_1001', 10, 'left', 250, 0.27))],
     supply(399999),
     [squadron(hooper, gunner, swift), twins(swift, 'climb_1001', 5, 430)],
-    [raid(stinger, 8, 'side_1001', 0.3), hold(tracker, abreast(2, 380))],
-    [hold(gunner, arrow(3)), mixed(fork, 3, twins(swift, 'turn_1002', 5, 400))],
+    [raid(stinger, 8, 'side_1001', 0.3), hold(tracker, [[0, 0]])],
+    [hold(gunner, [[0, 0]]), mixed(fork, 3, twins(swift, 'turn_1002', 5, 400))],
     supply(399997),
     [hold(hooper, abreast(2, 420)), mixed(stinger, 3, raid(swift, 10, 'side_1001', 0.25))],
   ],
@@ -60,7 +60,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, arrow(3)), snake(stinger, 'bow_1001', 6, 'left', 250)],
     [hold(hooper, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
     supply(399999),
-    [pincer(tracker, [560]), vee(fork, 7), hold(gunner, [[0, 0]])],
+    [pincer(tracker, [560]), vee(fork, 7)],
     heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 6, 430)),
   ],
   // Hoops in the middle of the raid.
@@ -77,7 +77,7 @@ export const raiders = (): Record<number, Wave[]> => ({
   // Two spirals against each other.
   55: [
     [hold(gunner, abreast(3, 280)), raid(swift, 9, 'side_1001', 0.28)],
-    [hold(hooper, [[0, 0]]), twins(stinger, 'turn_1002', 4, 400), pincer(tracker, [600])],
+    [hold(hooper, [[0, 0]]), twins(stinger, 'turn_1002', 4, 400)],
     supply(399999),
     [squadron(hooper, gunner, fork)],
     [lanes(swift, 6, 3, 0.27), hold(gunner, abreast(2, 380))],

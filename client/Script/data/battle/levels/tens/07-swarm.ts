@@ -120,14 +120,14 @@ export const swarm = (): Record<number, Wave[]> => ({
   ],
   // Seekers in the swarm.
   68: [
-    [hold(keeper, abreast(2, 420)), snake(bee, 'turn_1001', 11, 'left', 350, 0.27)],
+    [hold(keeper, [[0, 0]]), snake(bee, 'turn_1001', 11, 'left', 350, 0.27)],
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     supply(399999),
     [hold(hive, arrow(3)), rain(wasp, 9, 0.25)],
     [hold(keeper, [[0, 0]]), lanes(sower, 6, 2), twins(bee, 'climb_1001', 4, 430)],
     supply(399997),
-    [squadron(keeper, keeper, wasp), snake(bee, 'loop_1002', 9, 'left', 400, 0.27)],
-    [hold(hive, abreast(3, 300)), twins(bee, 'braid_1001', 9, 0, 0.28)],
+    [squadron(keeper, hive, wasp), snake(bee, 'loop_1002', 9, 'left', 400, 0.27)],
+    [hold(hive, abreast(2, 420)), twins(bee, 'braid_1001', 9, 0, 0.28)],
   ],
   // The whole nest.
   69: [

@@ -115,7 +115,7 @@ export const light = (): Record<number, Wave[]> => ({
     [hold(lamp, abreast(2, 660)), columns(spark, [-220, 0, 220], 5, 0.35)],
     [hold(whirl, [[0, 0]]), snake(fork, 'bow_1001', 9, 'left', 250, 0.27)],
     supply(399999),
-    [hold(lamp, abreast(2, 260)), columns(needle, [-390, 390], 5, 0.4)],
+    [hold(lamp, [[0, 0]]), columns(needle, [-390, 390], 5, 0.4)],
     [hold(hoops, arrow(3)), twins(spark, 'climb_1001', 6, 430)],
     rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
     [squadron(lamp, hoops, fork), raid(spark, 8, 'side_1001', 0.28)],

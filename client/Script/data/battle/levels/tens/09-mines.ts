@@ -99,8 +99,8 @@ export const mines = (): Record<number, Wave[]> => ({
     [hold(spinner, abreast(2, 420)), vee(shard, 9)],
     [carousel(layer, drone, 10), twins(ember, 'turn_1002', 3, 420)],
     supply(399999),
-    [hold(shark, arrow(3)), raid(drone, 12, 'side_1001', 0.22)],
-    [squadron(spinner, shark, shard), twins(drone, 'climb_1001', 5, 430)],
+    [hold(shark, [[0, 0]]), raid(drone, 12, 'side_1001', 0.22)],
+    [squadron(spinner, shark, drone), twins(drone, 'climb_1001', 5, 430)],
     heralded(boss(4101001, 'boss_4103_1'), () => twins(drone, 'climb_1001', 7, 430, 0.28)),
   ],
   // Demolition.
@@ -140,15 +140,15 @@ export const mines = (): Record<number, Wave[]> => ({
   ],
   // Sharks circle.
   88: [
-    [carousel(shark, drone, 10), pincer(shark, [600])],
-    [hold(shark, arrow(3)), snake(ember, 'bow_1001', 8, 'left', 250, 0.27)],
+    [carousel(shark, drone, 10)],
+    [hold(shark, [[0, 0]]), snake(ember, 'bow_1001', 8, 'left', 250, 0.27)],
     supply(399999),
     [convoy(shark, 'patrol_2001', 3, 'left', 0, 1.2), twins(drone, 'braid_1001', 8, 0, 0.28)],
     [squadron(layer, shark, shard), twins(drone, 'climb_1001', 4, 430)],
     [carousel(shark, shard, 9), twins(seeker, 'turn_1002', 2, 420, 0.6)],
     supply(399997),
     [convoy(shark, 'patrol_2002', 3, 'left', 360, 1.2), vee(drone, 9)],
-    [carousel(shark, drone, 11), pincer(shark, [620]), rain(ember, 7, 0.3)],
+    [carousel(shark, drone, 11), vee(drone, 7)],
   ],
   // Nothing is left out.
   89: [
@@ -168,10 +168,10 @@ export const mines = (): Record<number, Wave[]> => ({
   ],
   // The ark, wide awake.
   90: [
-    [hold(shark, abreast(2, 420)), snake(drone, 'turn_1001', 10, 'left', 350, 0.27)],
-    [hold(layer, [[0, 0]]), vee(shard, 9)],
+    [hold(shark, [[0, 0]]), snake(drone, 'turn_1001', 10, 'left', 350, 0.27)],
+    [hold(layer, [[0, 0]]), vee(drone, 9)],
     supply(399999),
-    [squadron(layer, shark, drone), twins(drone, 'climb_1001', 5, 430)],
+    [hold(layer, [[0, 0]]), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
     heralded(boss(9051001), () => twins(drone, 'climb_1001', 7, 430, 0.28)),
   ],

@@ -65,9 +65,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(crown, lancer, fork), twins(guardsman, 'climb_1001', 5, 430)],
     supply(399997),
-    heralded(champion(4101001, 'boss_4103_1'), (side) =>
-      together(hold(lancer, [[330 * side, -40]]), twins(guardsman, 'turn_1002', 4, 420)),
-    ),
+    heralded(champion(4101001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
   ],
   // Lamps and mines.
   94: [
@@ -87,7 +85,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    heralded(boss(4111001, 'boss_4101_1'), () => twins(guardsman, 'climb_1001', 6, 430)),
+    heralded(boss(4111001, 'boss_4103_1'), () => twins(guardsman, 'climb_1001', 6, 430)),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
@@ -95,7 +93,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, lanes(kite, 9, 3, 0.27)), hold(lancer, abreast(2, 520))],
     supply(399998),
     [carousel(crown, moth, 11), twins(dart, 'climb_1001', 7, 430, 0.28)],
-    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, [[0, 0]])],
+    [mixed(fork, 4, rain(diver, 24, 0.12)), hold(crown, [[0, 0]])],
     [mixed(seed, 3, snake(kite, 'bow_1001', 15, 'left', 250, 0.27)), hold(lancer, [[220, 0]])],
     supply(399999),
     [
@@ -144,6 +142,11 @@ export const crowns = (): Record<number, Wave[]> => ({
     [squadron(crown, lancer, guardsman), twins(seed, 'turn_1002', 3, 420)],
     supply(399999, -150),
     supply(399997, 150),
-    heralded(boss(9071001), () => twins(guardsman, 'climb_1001', 7, 430, 0.28)),
+    together(
+      heralded(boss(9071001), () => twins(guardsman, 'climb_1001', 7, 430, 0.28)),
+      later(25, supply(399997, 300)),
+      later(50, supply(399999, -300)),
+      later(75, supply(399997, 300)),
+    ),
   ],
 });
