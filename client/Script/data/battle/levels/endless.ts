@@ -30,6 +30,8 @@ const [glider, diver, scout, hunter, kite, dart, moth] = [
 const [bomb, charge, rocket] = [103101, 311101, 106101];
 /** The only ones that hit hard: who comes so far can take it, and their shots are slow. */
 const [marksman, turret] = [3021001, 3031001];
+/** They outlast all others. */
+const gunShips = [7002001, 7002002, 7002003];
 /** It carries a weapon that lasts until the end: with it, the boss falls in half a minute. */
 const sparks = 303106;
 
@@ -88,21 +90,22 @@ const middles = [
   ],
 ];
 
-/** From the fifth level on, rockets fall between the waves; from the seventh, two waves and the marksmen come at a time. */
+/** From the fifth level on, rockets fall between the waves; from the seventh, marksmen and gun ships join them. */
 function company(cast: Cast, i: number): Wave[] {
   const middle = middles[Math.floor(i / 3) % 3]!;
   if (i < 4) return middle(cast);
   const lanes = [0, -300, 300, -150, 150].slice(0, i - 2);
   if (i < 6) return [rockets(rocket, lanes, 0.7), ...middle(cast)];
-  const marksmen = [marksman, turret].map((plane) => [
+  const heavy = [marksman, turret].map((plane, turn) => [
     hold(plane, abreast(2, 620), 0, -120),
+    hold(gunShips[(i + turn) % gunShips.length]!, [[0, 230]]),
     ...middle(cast).flat(),
   ]);
-  return [rockets(rocket, lanes, 0.7), ...marksmen];
+  return [rockets(rocket, lanes, 0.7), ...heavy];
 }
 
-/** Seconds that it takes to shoot a hit point away. */
-const effort = 1 / 40000;
+/** Seconds that it takes to shoot a hit point away: who gets further has better weapons. */
+const effortAt = (i: number) => 1 / (40_000 + 12_000 * i);
 
 /** Endless levels 1 to 11, played round after round. */
 export function endless(): Table<SpawnRow> {
@@ -110,7 +113,7 @@ export function endless(): Table<SpawnRow> {
   casts.forEach((cast, i) => {
     const opening = openings[i % 3]!;
     const waves = [supply(399999), ...opening(cast), ...company(cast, i), supply(sparks), cast.end];
-    addRows(table, rowsOfWaves(i + 1, waves, 1 + i * 0.02, effort));
+    addRows(table, rowsOfWaves(i + 1, waves, 1 + i * 0.02, effortAt(i)));
   });
   // The test level: one small boss and some company.
   addRows(table, rowsOfScore(99001, [vee(glider, 5), champion(3081001, 'boss_4101_1')]));
