@@ -118,7 +118,7 @@ function bodyOf(name: string): Body {
 
 /** Standing blasts: cones from the muzzle on, with the seconds for which they show. */
 const blasts: Record<string, { seconds: number; reach: number; width: number }> = {
-  bullet_shotgun_101_1: { seconds: 0.18, reach: 640, width: 240 },
+  bullet_shotgun_101_1: { seconds: 0.18, reach: 820, width: 260 },
   ef_skill_1007_01: { seconds: 1, reach: 1000, width: 1000 },
   ef_skill_1007_02: { seconds: 1, reach: 1000, width: 1000 },
   ef_skill_1007_03: { seconds: 1, reach: 1000, width: 1000 },

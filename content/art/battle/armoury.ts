@@ -108,7 +108,7 @@ const single: Record<string, Look> = {
   bullet_normal_11_5001: link('arrow', 46, 62, 'lilac', 'gold'),
   // A ball in name only: whatever is round comes from the enemy.
   bullet_normal_17_6001: ram(150, 'snow', 'gold'),
-  bullet_shotgun_101_1: [170, 325, () => at(0, 325, shots.buckshot(640, cyan, 3))],
+  bullet_shotgun_101_1: [190, 415, () => at(0, 415, shots.buckshot(820, cyan, 3))],
   bullet_laser_1_1001: beam(26, 'cyan'),
   bullet_laser_1_3001: beam(26, 'gold'),
   bullet_laser_1_4001: beam(44, 'mint'),

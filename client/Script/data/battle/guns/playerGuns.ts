@@ -59,7 +59,7 @@ const skillGuns: Table<GunRow> = {
 const mainGuns: Table<GunRow> = {
   1000101: gun(200101, 200),
   1001101: gun(200201, 140),
-  1002101: gun(300101, 280, { bulletSpeed: 1, lifeTime: 0.18, penetrateType: -1, gunValue: 66666 }),
+  1002101: gun(300101, 300, { bulletSpeed: 1, lifeTime: 0.18, penetrateType: -1, gunValue: 66666 }),
   1003101: { ...beam(400101, 250000), bulletSpeed: 1000 },
   ...row(1004101, [80, 84, 88, 92, 96, 100], (shootAngle) => gun(200301, 200, { shootAngle })),
   1005101: gun(20050401, 200, { bulletSpeed: 2500 }),
