@@ -339,7 +339,9 @@ describe('rewards', () => {
     screen.touchEnd();
     expect(open()).toEqual(['RewardUI']);
     play(0.2);
-    screen.touchEnd();
+    const betweenCells = { x: 0, y: -230 };
+    input.feed('start', 1, betweenCells);
+    input.feed('end', 1, betweenCells);
     play(0.5);
     expect([open(), cells(screen)]).toEqual([[], []]);
     show(gold(3));

@@ -26,6 +26,7 @@ export const rewards = prefab('RewardUI', () =>
       titlePlate('plate', { key: 'tips_rewardTile', width: 560, size: 58, y: 170 }),
       caption('lbl_close', { key: 'tips_rewardClose', size: 32, y: -640, width: 800 }),
     ]),
-    scrollView('sv', { width: 900, height: 650, y: -230 }),
+    // Taps beside the cells close the screen as well.
+    scrollView('sv', { width: 900, height: 650, y: -230, passesTouches: true }),
   ]),
 );
