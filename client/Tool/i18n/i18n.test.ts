@@ -106,8 +106,9 @@ describe('components', () => {
     stage.add(node('a', { with: [label, part(i18nLabel, { i18n_string: 'tips_TipsCancel' })] }));
     stage.add(node('b', { with: [other, part(i18nLabel, { i18n_string: 'tips_TipsCancel' })] }));
     stage.add(node('bare', { with: [part(i18nLabel, { i18n_string: 'tips_TipsCancel' })] }));
-    step();
+    // Before it starts: it can be drawn by then.
     expect(label.text).toBe('Cancel');
+    step();
     other.node.destroy();
     step();
     await i18nMgr.setLanguage('de');

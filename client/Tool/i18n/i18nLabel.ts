@@ -24,6 +24,11 @@ export class i18nLabel extends Component {
     this.setEndValue();
   }
 
+  /** What a timer brings into view is drawn once before it starts. */
+  override onLoad(): void {
+    this.setEndValue();
+  }
+
   override start(): void {
     i18nMgr._addOrDelLabel(this, true);
     this.setEndValue();
