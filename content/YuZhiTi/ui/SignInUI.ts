@@ -7,9 +7,9 @@ import { rewardChest } from './rewardChest';
 
 const days = ['first', 'second', 'wednes', 'thurs', 'fri', 'satur', 'sun'].map((day) => `signUI_${day}Day`);
 
-/** The days that open the boxes, along a bar that ends at the last one. */
+/** The days that open the boxes, above a bar that ends at the last one: they would hide its first days. */
 const boxDays = [2, 7, 14, 23];
-const bar = { x: -356, width: 700, y: 424 };
+const bar = { x: -356, width: 700, y: 382 };
 
 /** A day's card. What a day brings lies under the mark that claims it. */
 function dayCard(i: number) {
@@ -53,13 +53,12 @@ function dayCard(i: number) {
 
 export const signIn = prefab('SignInUI', () => {
   const cards = days.map((_, i) => dayCard(i));
-  const boxes = boxDays.map((day, i) =>
-    rewardChest(`box${i}`, {
-      ...{ x: bar.x + (bar.width * day) / 23, y: bar.y + 6, size: i === 3 ? 116 : 92, kind: i === 3 ? 2 : 1 },
-      ...{ tap: 'checkTotal', data: String(i) },
-    }),
-  );
-  const counts = boxes.map(({ x }) => caption('lbl_day', { look: 'number', size: 30, x, y: 340 }));
+  const boxes = boxDays.map((day, i) => {
+    const [size, kind] = i === 3 ? [116, 2] : [92, 1];
+    const place = { x: bar.x + (bar.width * day) / 23, y: bar.y + 16 + size / 2 };
+    return rewardChest(`box${i}`, { ...place, size, kind, tap: 'checkTotal', data: String(i) });
+  });
+  const counts = boxes.map(({ x }) => caption('lbl_day', { look: 'number', size: 30, x, y: 338 }));
   const slider = progress('slider_check', {
     width: bar.width,
     height: 28,
@@ -68,7 +67,7 @@ export const signIn = prefab('SignInUI', () => {
     y: bar.y,
   });
   const total = caption('lbl_totalDay', { look: 'goldNumber', size: 40 });
-  const award = preview('awardList', 546);
+  const award = preview('awardList', 558);
   const screen = part(SignInUI, {
     slider_check: slider.getComponent(ProgressBar),
     lbl_totalDay: total.getComponent(Label),

@@ -27,6 +27,9 @@ export enum RegisterModeEnum {
 
 const countryCode = '+55';
 
+/** Tells the player what to mend, above the lines to write in. */
+const complain = (key: string) => GameUtil.showTips(i18nMgr.t(key), null, 300);
+
 /**
  * Accounts with a phone number and a password: to log in with one, to make one, or, when it is opened with data, to
  * give one to the player who is playing.
@@ -183,7 +186,7 @@ export class RegisterUI extends LoginScreen {
 
   private hasMistake(form: AccountForm): boolean {
     const mistake = findMistake(form);
-    if (mistake) GameUtil.showTips(i18nMgr.t(mistake));
+    if (mistake) complain(mistake);
     return mistake !== null;
   }
 
@@ -195,7 +198,7 @@ export class RegisterUI extends LoginScreen {
       return true;
     }
     const refusal = refusals[String(code)];
-    if (refusal) GameUtil.showTips(i18nMgr.t(refusal));
+    if (refusal) complain(refusal);
     return false;
   }
 
