@@ -6,7 +6,6 @@ import { bossPartSprites, bossPlaneSprites } from 'content/art/battle/bossSprite
 import { airSprites, cloudSprites } from 'content/art/battle/clouds';
 import { flames } from 'content/art/battle/flames';
 import { enemyPlanes } from 'content/art/battle/fleet';
-import { groundUnits } from 'content/art/battle/groundSprites';
 import { healthBars } from 'content/art/battle/healthBars';
 import { hudSprites } from 'content/art/battle/hud';
 import { pickupSprites } from 'content/art/battle/pickups';
@@ -41,7 +40,6 @@ export const sheets: Sheet[] = [
       ...Object.entries(enemyPlanes).flatMap(([name, craft]) =>
         craftSprites(`plane/${name}`, craft, enemyTurn),
       ),
-      ...groundUnits,
     ],
   },
   { name: 'boss-planes', drawings: bossPlaneSprites },
