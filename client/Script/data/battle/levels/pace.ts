@@ -54,7 +54,7 @@ function roomAfter({ spawns }: Figure, effort: number): number {
 
 /** Those who take a place do it each time at another height: others may still be there. */
 const heights: [flight: RegExp, lifts: number[]][] = [
-  [/^(hold|orbit)/, [130, -10, -150, -290]],
+  [/^(hold|orbit)/, [130, -130, 30, -230]],
   [/^flank/, [0, -115]],
 ];
 
