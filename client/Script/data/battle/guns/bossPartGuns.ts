@@ -29,9 +29,9 @@ const weapons: Record<number, Record<number, GunRow>> = {
   },
   /** The manta: light guns first, heavier ones behind them. */
   9031001: {
-    11: ahead('star', { every: 0.28, speed: 400, after: 0.6, turn: 28 }),
-    12: ahead('star', { every: 0.28, speed: 400, after: 0.6, turn: -28 }),
-    21: aimedFan('pearl', 4, 16, { every: 2.8, speed: 480, after: 0.8, burst: '2=200' }),
+    11: ahead('star', { every: 0.22, speed: 420, after: 0.6, turn: 26 }),
+    12: ahead('star', { every: 0.22, speed: 420, after: 0.6, turn: -26 }),
+    21: aimedFan('pearl', 5, 15, { every: 2.4, speed: 480, after: 0.8, burst: '2=200' }),
     22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
   },
   /** The orb: light that cuts the field into lanes. */
@@ -43,26 +43,26 @@ const weapons: Record<number, Record<number, GunRow>> = {
     31: beam('lance', 1.6, { every: 7, after: 1 }),
     32: fan('seed', 7, 14, { every: 1.9, speed: 440, after: 0.6 }),
   },
-  /** The ark: one body, and all the more shots. */
+  /** The ark: one body, and all the more shots; most of them hurt less. */
   9051001: {
-    1: ring('hoop', 22, 76, { every: 2.4, speed: 380, after: 0.6, turn: 38 }),
+    1: ring('hoop', 20, 84, { every: 2.6, power: 7000, speed: 380, after: 0.6, turn: 38 }),
     2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '2=130' }),
-    11: ring('shard', 18, 80, { every: 3.2, speed: 390, after: 0.6, turn: 44 }),
+    11: ring('shard', 16, 90, { every: 3.4, power: 7000, speed: 390, after: 0.6, turn: 44 }),
     12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),
     13: ahead('star', { every: 0.3, speed: 420, after: 1, turn: -27 }),
-    14: aimedFan('needle', 2, 18, { every: 3.2, speed: 640, after: 2.4, burst: '2=140' }),
-    15: ahead('petal', { every: 4.8, speed: 420, after: 2.8 }),
-    21: fan('shard', 5, 24, { every: 2.4, speed: 440, after: 1.2 }),
+    14: aimedFan('needle', 2, 18, { every: 4, power: 7000, speed: 640, after: 2.4, burst: '2=140' }),
+    15: ahead('petal', { every: 4.8, speed: 420, after: 2.8, power: 7000 }),
+    21: fan('shard', 5, 24, { every: 2.8, power: 7000, speed: 440, after: 1.2 }),
     22: ahead('star', { every: 2.4, speed: 420, after: 1.2, turn: 35 }),
     23: ahead('star', { every: 2.4, speed: 420, after: 2.4, turn: -35 }),
-    24: aimed('needle', { every: 2.4, speed: 640, after: 2.4, burst: '4=110' }),
-    25: ahead('petal', { every: 2.4, speed: 440, after: 1.2, burst: '6=150' }),
+    24: aimed('needle', { every: 3, power: 7000, speed: 640, after: 2.4, burst: '3=110' }),
+    25: ahead('petal', { every: 3, speed: 440, after: 1.2, burst: '5=150', power: 7000 }),
   },
   /** The spider: seven legs that strike in turn. */
   9061001: {
     1: ahead('shard', { every: 3.5, speed: 500, after: 0.6, burst: '4=110' }, 8),
     2: ahead('shard', { every: 3.5, speed: 500, after: 1.5, burst: '4=110' }, -8),
-    3: aimed('seed', { every: 3.5, speed: 520, after: 2.4 }),
+    3: aimed('seed', { every: 3.5, speed: 520, after: 2.4, burst: '3=140' }),
     4: seeker('star', { every: 5, speed: 360, after: 1.2 }),
     5: ring('pearl', 16, 80, { every: 3.5, speed: 390, after: 2.6, turn: 42 }),
     11: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, 17),

@@ -21,9 +21,13 @@ const attacks: Record<number, Record<number, GunRow>> = {
   /** A curtain that falls from left to right and back; then six eyes open, one after the other. */
   4031001: {
     ...wing(1, 8, (i) =>
-      ahead('needle', { every: 7, speed: 460, after: 1 + i * 0.25, burst: '2=110' }, 7 * (i - 3.5)),
+      ahead(
+        'needle',
+        { every: 7, speed: 460, after: 1 + i * 0.25, burst: '2=110', power: 7000 },
+        7 * (i - 3.5),
+      ),
     ),
-    ...wing(11, 6, (i) => aimed('seed', { every: 7, speed: 440, after: 4.6 + i * 0.25 })),
+    ...wing(11, 6, (i) => aimed('seed', { every: 7, speed: 420, after: 4.4 + i * 0.35, power: 7000 })),
   },
   /** Two lances pen the player in, and slow moons roll down between them. */
   4041001: {
