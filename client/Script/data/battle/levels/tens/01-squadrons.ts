@@ -9,6 +9,7 @@ import {
   lanes,
   later,
   mixed,
+  pincer,
   rain,
   snake,
   split,
@@ -54,16 +55,15 @@ export const squadrons = (): Record<number, Wave[]> => ({
   ],
   // The braid: two strands that cross all the way down.
   4: [
-    [twins(diver, 'braid_1001', 8, 0), hold(leader, [[0, 60]])],
-    [hold(leader, abreast(2, 380)), snake(glider, 'loop_1002', 7, 'left', 300)],
+    [twins(diver, 'braid_1001', 7, 0), hold(leader, [[0, 60]]), twins(glider, 'climb_1001', 4, 430)],
+    [hold(leader, abreast(2, 380)), snake(glider, 'loop_1002', 8, 'left', 300), lanes(diver, 6, 2)],
     supply(301103),
-    [twins(diver, 'braid_1001', 8, 0), hold(gunner, [[0, 60]])],
-    [hold(leader, abreast(2, 420)), wall(diver, 3)],
-    [snake(hunter, 'bow_1001', 5, 'left', 250), lanes(glider, 5, 2)],
+    [twins(diver, 'braid_1001', 7, 0), hold(gunner, [[0, 60]]), lanes(glider, 6, 2)],
+    [hold(leader, abreast(2, 420)), wall(diver, 3), twins(glider, 'climb_1001', 5, 430)],
+    [snake(hunter, 'bow_1001', 5, 'left', 250), lanes(glider, 7), snake(diver, 'rise_1001', 5, 'right', 380)],
     supply(301105),
-    [twins(glider, 'braid_1001', 9, 0), hold(gunner, [[0, 60]])],
-    [vee(dart, 7, -120), hold(gunner, [[200, 0]])],
-    [twins(diver, 'braid_1001', 8, 0), hold(leader, abreast(2, 560))],
+    [twins(glider, 'braid_1001', 8, 0), hold(gunner, [[200, 0]]), twins(dart, 'climb_1001', 4, 430)],
+    [twins(diver, 'braid_1001', 8, 0), hold(leader, abreast(2, 560)), lanes(glider, 6, 2)],
   ],
   // The crab: it comes from behind.
   5: [
@@ -126,7 +126,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
   // The manta.
   10: [
     [vee(dart, 7), twins(glider, 'climb_1001', 4, 430)],
-    [hold(wheel, abreast(2, 420)), columns(diver, [0], 6, 0.3)],
+    [hold(wheel, abreast(2, 420)), columns(hunter, [0], 4, 0.4)],
     supply(301105),
     [lanes(glider, 5), hold(leader, [[0, 60]])],
     [twins(hunter, 'loop_1002', 4, 330), vee(diver, 7)],
@@ -135,6 +135,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     escorted(boss(9031002), (side) =>
       together(
         snake(hunter, 'turn_1002', 5, side < 0 ? 'left' : 'right', 420),
+        pincer(gunner, [200]),
         mixed(dart, 3, twins(diver, 'climb_1001', 4, 430)),
       ),
     ),

@@ -36,22 +36,24 @@ const [fanner, sniper, warden] = [2001002, 3021001, 3011001];
 export const chain = (): Record<number, Wave[]> => ({
   // One bomb in the middle of each formation.
   11: [
-    [hold(sniper, arrow(5)), later(0.9, columns(bomb, [0], 1)), twins(kite, 'turn_1002', 3, 400)],
-    [vee(warden, 5, 0, 150), later(0.9, vee(bomb, 1))],
-    [carousel(fanner, kite, 8), pincer(sniper)],
+    [hold(sniper, arrow(5)), later(0.9, columns(bomb, [0], 1)), twins(kite, 'turn_1002', 7, 400)],
+    [vee(warden, 5, 0, 150), later(0.9, vee(bomb, 1)), twins(kite, 'climb_1001', 7, 430)],
+    [carousel(fanner, kite, 9), pincer(sniper), vee(kite, 7, 150)],
     supply(399997),
     [
       hold(warden, abreast(5, 180)),
       later(1, columns(bomb, [-180, 180], 1)),
-      snake(petal, 'bow_1001', 5, 'left', 250),
+      mixed(petal, 3, twins(kite, 'bow_1002', 7, 330)),
     ],
-    [stairs(sniper, 6, 'left', 0.35), snake(kite, 'loop_1002', 6, 'right', 300)],
-    [hold(fanner, arrow(3)), twins(kite, 'braid_1001', 5, 0)],
+    [hold(fanner, arrow(3)), twins(kite, 'braid_1001', 9, 0), pincer(warden)],
     supply(399999),
-    [pincer(warden, [520, 300]), later(0.6, vee(marksman, 5))],
-    [hold(sniper, abreast(4, 220)), later(1, columns(bomb, [-110, 110], 1)), lanes(kite, 4, 2)],
-    [vee(warden, 7, 0, 130), later(0.7, columns(bomb, [0], 1)), twins(petal, 'climb_1001', 3, 430)],
-    [hold(fanner, arrow(5)), rain(kite, 10, 0.2), later(1, columns(bomb, [0], 1))],
+    [hold(sniper, abreast(4, 220)), later(1, columns(bomb, [-110, 110], 1)), lanes(kite, 8)],
+    [
+      hold(fanner, arrow(5)),
+      rain(kite, 12, 0.2),
+      later(1, columns(bomb, [0], 1)),
+      twins(kite, 'climb_1001', 5, 430),
+    ],
   ],
   // Squadrons: a leader, its wings and its vanguard fly as one.
   12: [
@@ -187,6 +189,6 @@ export const chain = (): Record<number, Wave[]> => ({
     [vee(sniper, 5, 0, 170), mixed(bomb, 4, rain(kite, 10, 0.22))],
     [hold(fanner, arrow(3)), twins(marksman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(9011002), () => together(pincer(fanner, [200]), twins(kite, 'climb_1001', 4, 430)), 31),
+    escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430)), 31),
   ],
 });

@@ -93,11 +93,11 @@ export const rocketeers = (): Record<number, Wave[]> => ({
   ],
   // The curtain.
   25: [
-    [hold(flanker, abreast(2, 420)), snake(needle, 'bow_1001', 6, 'left', 250)],
+    [hold(flanker, abreast(2, 420)), mixed(needle, 2, snake(dart, 'bow_1001', 8, 'left', 250))],
     rockets(rocket, [-250, 250, 0], 0.7),
-    [vee(warden, 5, 0, 130), twins(ember, 'turn_1002', 4, 430)],
+    [vee(warden, 5, 0, 130), mixed(ember, 2, twins(dart, 'turn_1002', 4, 430))],
     supply(399999),
-    [carousel(turret, shuttle, 8), pincer(warden)],
+    [mixed(shuttle, 3, carousel(turret, dart, 8)), pincer(warden)],
     [hold(flanker, arrow(3)), lanes(dart, 5, 2)],
     supply(399997),
     heralded(boss(4031001, 'boss_4103_1'), () => twins(dart, 'climb_1001', 6, 430)),

@@ -168,6 +168,15 @@ export const spirals = (): Record<number, Wave[]> => ({
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
     [hold(tracker, arrow(3)), lanes(shard, 5, 2)],
     supply(399997),
-    escorted(boss(9031001), () => together(pincer(tracker, [200]), twins(wisp, 'climb_1001', 5, 430)), 31),
+    escorted(
+      boss(9031001),
+      (side) =>
+        together(
+          pincer(tracker, [200]),
+          hold(whirl, [[250 * side, -150]]),
+          mixed(shard, 3, twins(wisp, 'climb_1001', 5, 430)),
+        ),
+      31,
+    ),
   ],
 });

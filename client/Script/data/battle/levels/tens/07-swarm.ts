@@ -35,13 +35,13 @@ export const swarm = (): Record<number, Wave[]> => ({
   // The swarm wakes: bees circle their hive.
   61: [
     [mixed(wasp, 3, carousel(hive, bee, 10)), twins(bee, 'turn_1002', 4, 420)],
-    [snake(bee, 'bow_1001', 13, 'left', 250, 0.27), hold(hive, [[200, 0]])],
+    [snake(bee, 'bow_1001', 13, 'left', 250, 0.27), hold(hive, abreast(2, 400))],
     supply(399999),
     [carousel(keeper, bee, 10), pincer(hive, [600])],
-    [hold(hive, abreast(2, 420)), snake(wasp, 'slope_1001', 7, 'left', 400)],
+    [hold(hive, abreast(3, 280)), mixed(bee, 2, snake(wasp, 'slope_1001', 12, 'left', 400, 0.27))],
     supply(399997),
-    [carousel(hive, wasp, 9), snake(bee, 'loop_1002', 8, 'left', 400)],
-    [hold(hive, arrow(3)), twins(bee, 'braid_1001', 9, 0, 0.28)],
+    [carousel(hive, wasp, 9), snake(bee, 'loop_1002', 12, 'left', 400, 0.27)],
+    [hold(hive, arrow(3)), twins(bee, 'braid_1001', 12, 0, 0.28)],
   ],
   // Rows of seeds.
   62: [
@@ -149,6 +149,8 @@ export const swarm = (): Record<number, Wave[]> => ({
     [vee(hive, 3, 0, 130), twins(wasp, 'turn_1002', 5, 430)],
     [squadron(keeper, hive, sower), twins(bee, 'climb_1001', 5, 430)],
     supply(399997),
-    escorted(boss(9061002), () => twins(bee, 'climb_1001', 7, 430, 0.28)),
+    escorted(boss(9061002), () =>
+      together(pincer(hive, [200]), mixed(wasp, 3, twins(bee, 'climb_1001', 7, 430, 0.28))),
+    ),
   ],
 });

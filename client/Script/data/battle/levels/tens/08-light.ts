@@ -106,9 +106,7 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(lamp, hoops, needle), twins(spark, 'climb_1001', 5, 430)],
     supply(399997),
-    heralded(champion(4031001, 'boss_4101_1'), () =>
-      together(columns(needle, [-415, 415], 4, 0.6), twins(spark, 'turn_1002', 4, 420)),
-    ),
+    escorted(champion(4031001, 'boss_4101_1'), () => mixed(needle, 4, twins(spark, 'turn_1002', 6, 420))),
   ],
   // Between the lines.
   78: [
@@ -136,11 +134,11 @@ export const light = (): Record<number, Wave[]> => ({
   ],
   // The crab returns, and its squadrons with it.
   80: [
-    [squadron(lamp, hoops, needle), twins(spark, 'turn_1002', 4, 420)],
+    [squadron(lamp, hoops, spark), twins(spark, 'turn_1002', 4, 420)],
     [hold(hoops, abreast(2, 420)), rain(spark, 16, 0.16)],
     supply(399999),
-    [squadron(hoops, hoops, fork), snake(spark, 'slope_1001', 8, 'left', 400)],
-    [hold(lamp, abreast(2, 460)), raid(needle, 10, 'side_1001', 0.26)],
+    [squadron(hoops, hoops, spark), snake(spark, 'slope_1001', 8, 'left', 400)],
+    [hold(lamp, abreast(2, 460)), mixed(needle, 3, raid(spark, 10, 'side_1001', 0.26))],
     supply(399997),
     heralded(boss(9021001), () => twins(spark, 'climb_1001', 7, 430, 0.28)),
   ],

@@ -51,15 +51,15 @@ export const mines = (): Record<number, Wave[]> => ({
   // Charges: one hit sweeps the screen.
   82: [
     [vee(shard, 9), hold(shark, abreast(2, 420)), later(1.6, columns(charge, [0], 1))],
-    [snake(drone, 'bow_1001', 12, 'left', 250, 0.27), hold(layer, [[200, 0]])],
+    [mixed(ember, 3, snake(drone, 'bow_1001', 12, 'left', 250, 0.27)), hold(layer, abreast(2, 400))],
     supply(399997),
-    [carousel(shark, drone, 10), pincer(shark, [600])],
-    [hold(layer, abreast(2, 440)), lanes(ember, 5, 2)],
-    [squadron(layer, shark, drone), twins(drone, 'climb_1001', 5, 430)],
+    [carousel(shark, drone, 10), pincer(shark, [600, 400])],
+    [hold(layer, abreast(2, 440)), lanes(ember, 7, 3)],
+    [squadron(layer, shark, drone), twins(drone, 'climb_1001', 8, 430, 0.28)],
     supply(399999),
-    [hold(shark, arrow(3)), rain(shard, 12, 0.2)],
+    [hold(shark, arrow(5)), rain(shard, 12, 0.2)],
     [
-      twins(drone, 'braid_1001', 11, 0, 0.26),
+      mixed(ember, 3, twins(drone, 'braid_1001', 11, 0, 0.26)),
       hold(shark, abreast(3, 300)),
       later(2.4, columns(charge, [0], 1)),
     ],

@@ -60,10 +60,10 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // The gatekeeper.
   93: [
-    [hold(lancer, abreast(2, 420)), snake(needle, 'bow_1001', 9, 'left', 250, 0.27)],
-    [hold(herald, [[0, 0]]), vee(seed, 9)],
+    [hold(lancer, [[0, 0]]), mixed(needle, 3, snake(guardsman, 'bow_1001', 9, 'left', 250, 0.27))],
+    [hold(herald, [[0, 0]]), mixed(seed, 3, vee(guardsman, 9))],
     supply(399999),
-    [squadron(crown, lancer, fork), twins(guardsman, 'climb_1001', 5, 430)],
+    [squadron(crown, herald, guardsman), twins(guardsman, 'climb_1001', 5, 430)],
     supply(399997),
     heralded(champion(4101001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
   ],
@@ -73,10 +73,10 @@ export const crowns = (): Record<number, Wave[]> => ({
     [hold(layer, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
     supply(399999),
     [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
-    [hold(herald, abreast(2, 420)), lanes(fork, 6, 2)],
+    [hold(herald, abreast(2, 420)), mixed(fork, 3, lanes(guardsman, 6, 2))],
     supply(399997),
     [carousel(layer, guardsman, 10), pincer(lancer, [600])],
-    [hold(lamp, abreast(2, 460)), vee(seed, 9), later(2, columns(charge, [0], 1))],
+    [hold(lamp, abreast(2, 460)), mixed(seed, 3, vee(guardsman, 9)), later(2, columns(charge, [0], 1))],
   ],
   // The crown.
   95: [
