@@ -1,4 +1,4 @@
-import type { Component, Node } from 'engine';
+import type { Node } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
@@ -8,6 +8,7 @@ import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { battleScreen } from './battleScreen';
 
 /** Rows that come at the same moment. */
 type Group = SpawnRow[];
@@ -29,14 +30,6 @@ interface StageWaves {
   rocketWarnArrayCopy: RocketWarning[][];
 }
 
-/** Makes the enemies. */
-type BattleScreen = Component &
-  Record<'enemy' | 'blood' | 'enemyLand', Node> & {
-    createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRandomBirth: boolean): void;
-    createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth: boolean): void;
-  };
-
-const screen = (): BattleScreen | null => liveScreen('GameUI');
 const host = () => liveScreen('GameUISchedule');
 
 const tick = 0.01;
@@ -82,8 +75,8 @@ function release(group: Group, enemy: Node, blood: Node, enemyLand: Node, isRand
     const plane = PlaneExcel.plane[row.enemyID];
     if (plane) {
       const layer = plane.layerType === 1 ? enemyLand : enemy;
-      screen()?.createEnemyPlane(row, layer, blood, isRandomBirth);
-    } else screen()?.createBoss(row, enemy, blood, isRandomBirth);
+      battleScreen()?.createEnemyPlane(row, layer, blood, isRandomBirth);
+    } else battleScreen()?.createBoss(row, enemy, blood, isRandomBirth);
   }
 }
 
@@ -179,7 +172,7 @@ export class EnemyBirthMgr {
     const { ins } = this;
     if (ins.bossPlayEnemySchedule) return;
     ins.bossPlayEnemySchedule = () => {
-      const layers = screen();
+      const layers = battleScreen();
       if (layers) this.playStageEnemy(layers.enemy, layers.blood, layers.enemyLand);
     };
     host()?.schedule(ins.bossPlayEnemySchedule, tick);

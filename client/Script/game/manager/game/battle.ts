@@ -11,6 +11,7 @@ import {
   GamesEnum,
 } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { Player } from 'client/Script/game/war/Player';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -35,7 +36,6 @@ const lastGuideLevel = 1;
 
 export const reviveOffer = 'HelpUI';
 
-const screen = () => liveScreen('GameUI');
 const host = () => liveScreen('GameUISchedule');
 
 /** The pause screen, if it is open. */
@@ -73,7 +73,7 @@ function battleClock(game: GameMgr, enemy: Node, blood: Node, enemyLand: Node): 
     if (!game.runing || game.goGuide) return;
     const seconds = ++ticks / 100;
     EnemyBirthMgr.playEnemy(seconds, enemy, blood, enemyLand);
-    const label = (screen() as { lbl_testtime?: Label } | null)?.lbl_testtime;
+    const label = (battleScreen() as { lbl_testtime?: Label } | null)?.lbl_testtime;
     if (label) label.text = `level:${game.level}  ${seconds}`;
   };
 }
@@ -98,13 +98,13 @@ export function checkGame(game: GameMgr): void {
   // It fell together with the last enemy: nobody is left to fly out.
   if (player?.isdie) return game.overGame();
   if (player) player.isInvincible = Math.max(player.isInvincible, protection);
-  screen()?.playerLeave(() => game.overGame());
+  battleScreen()?.playerLeave(() => game.overGame());
 }
 
 export function overGame(game: GameMgr, isWin: boolean): void {
   // Won and lost in the same moment: the first one holds.
   if (game.gameState === GamesEnum.overing) return;
-  screen()?.unscheduleAll();
+  battleScreen()?.unscheduleAll();
   stopSchedules(game);
   UIMgr.closeUIByName(reviveOffer);
   game.gameState = GamesEnum.overing;
@@ -210,7 +210,7 @@ export function giveUpRevive(_game: GameMgr): void {
 type Scroller = Component & { setSpeed(speed: number): void };
 
 export function setBGSpeed(speed: number): void {
-  const ground = screen()?.gameBG;
+  const ground = battleScreen()?.gameBG;
   if (Number.isNaN(speed) || !ground) return;
   for (const kind of ['bgMove', 'bgMoveDown']) ground.getComponentInChildren<Scroller>(kind)?.setSpeed(speed);
 }

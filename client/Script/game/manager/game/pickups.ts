@@ -4,8 +4,8 @@ import type { GoodsRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
 import { GameNoticeEnum, GamesGoodsEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import type { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -23,7 +23,7 @@ export function dropItem(game: GameMgr, id: number | string, place: Point): void
   const dropped = game.pickLimitList[id] ?? 0;
   if (row.pickLimit && dropped >= row.pickLimit) return;
 
-  const layer = liveScreen('GameUI')?.goods;
+  const layer = battleScreen()?.goods;
   const node = layer && ResUtil.createNodeThroughAsset(row.bundle, row.res);
   if (!node) {
     console.warn('the pickup cannot be made, goods id = ', id);
@@ -54,7 +54,7 @@ export function eatItem(game: GameMgr, id: number | string): void {
 }
 
 function showCaught({ bundle, res }: GoodsRow): void {
-  const layer = liveScreen('GameUI')?.effectTop;
+  const layer = battleScreen()?.effectTop;
   const sign = layer && ResUtil.playEffect(CommonRes.res.pickup_caught.path, layer)?.find('sign');
   if (sign) sign.getComponent(Sprite)!.picture = `${bundle}/${res}`;
 }
