@@ -169,7 +169,7 @@ export class Animation extends Component implements Motion {
     const { turn } = this;
     for (const { time, operation, args } of events) {
       if (time <= from || time > to) continue;
-      for (const component of [...this.node.components]) {
+      for (const component of this.node.components) {
         const operate = (component as unknown as Fields)[operation];
         if (typeof operate === 'function') operate.apply(component, args ?? []);
         if (this.turn !== turn) return;

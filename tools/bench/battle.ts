@@ -65,7 +65,7 @@ export const bench: Bench = async () => {
   const figures: Figure[] = [
     { what: `${what}: one step, median`, value: share(0.5), unit: 'ms', limit: 5 },
     { what: `${what}: one step, 99 of 100`, value: share(0.99), unit: 'ms', limit: 10 },
-    { what: `${what}: memory a step`, value: allocated(300, step), unit: 'kB' },
+    { what: `${what}: memory a step`, value: allocated(300, step), unit: 'kB', limit: 20 },
   ];
   battle.fight.game.outGame();
   battle.fight.leave();

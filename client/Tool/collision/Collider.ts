@@ -4,8 +4,7 @@ import { Dirty, type CollisionObject, Trigger } from './Object';
 import { ShapeSupport } from './Shape';
 
 /** Two bodies in contact. */
-interface Pair {
-  id: number;
+export interface Pair {
   a: Body;
   b: Body;
   /** The insertions of the two that met. */
@@ -52,9 +51,8 @@ export class cCollider {
   insertID = 0;
   readonly bodies: Body[] = [];
   isDirty = false;
-  readonly pairs = new Map<number, Pair>();
+  readonly pairs: Pair[] = [];
 
-  private readonly ended: Pair[] = [];
   /** Those of contacts that are over, for new ones. */
   private readonly spare: Pair[] = [];
   /** Where each sorted body begins. */
@@ -107,8 +105,8 @@ export class cCollider {
   private forgetAll(): void {
     for (let i = this.bodies.length - 1; i >= 0; i--) this.bodies[i].clear();
     this.bodies.length = 0;
-    // Ids are given out again: an old contact must not pass for one of theirs.
-    this.pairs.clear();
+    for (const { a, b } of this.pairs) a.contacts.length = b.contacts.length = 0;
+    this.pairs.length = 0;
     this.axis = -1;
     this.frameID = 0;
     this.isDirty = true;
@@ -155,46 +153,55 @@ export class cCollider {
 
   /** Tells those concerned that two bodies touch. */
   onTrigger(a: Body, b: Body, tells: number): void {
-    const high = Math.max(a.id, b.id);
-    const low = Math.min(a.id, b.id);
-    const id = (high * (high + 1)) / 2 + low - 1;
-    let state = Trigger.enter;
-    let pair = this.pairs.get(id);
-    if (pair && isSame(pair, a, b)) state = Trigger.stay;
-    else {
-      if (!pair) this.pairs.set(id, (pair = this.spare.pop() ?? ({} as Pair)));
-      pair.id = id;
+    const known = contactOf(a, b);
+    const lasts = known !== undefined && isSame(known, a, b);
+    const pair = known ?? this.addPair(a, b);
+    if (!lasts) {
       pair.a = a;
       pair.b = b;
       pair.fida = a.fid;
       pair.fidb = b.fid;
     }
     pair.frameID = this.frameID;
+    const state = lasts ? Trigger.stay : Trigger.enter;
     if (tells & TellA) tell(a, b, state);
     if (tells & TellB) tell(b, a, state);
   }
 
+  private addPair(a: Body, b: Body): Pair {
+    const pair = this.spare.pop() ?? { a, b, fida: 0, fidb: 0, frameID: 0 };
+    a.contacts.push(pair);
+    b.contacts.push(pair);
+    this.pairs.push(pair);
+    return pair;
+  }
+
   /** Contacts that this sweep has not found, or that lost a body, are over. */
   reportExits(): void {
-    const { ended } = this;
+    const { pairs } = this;
+    let kept = 0;
+    let seen = 0;
     try {
-      this.pairs.forEach(this.checkPair);
+      while (seen < pairs.length) {
+        const pair = pairs[seen++];
+        if (pair.frameID === this.frameID && !pair.a.isRemove && !pair.b.isRemove) pairs[kept++] = pair;
+        else this.end(pair);
+      }
     } finally {
       // Also when a callback has failed: it would be called again in every frame.
-      for (let i = 0; i < ended.length; i++) this.pairs.delete(ended[i].id);
-      this.spare.push(...ended);
-      ended.length = 0;
+      if (seen > kept) pairs.splice(kept, seen - kept);
     }
   }
 
-  private readonly checkPair = (pair: Pair): void => {
+  private end(pair: Pair): void {
     const { a, b } = pair;
-    if (pair.frameID === this.frameID && !a.isRemove && !b.isRemove) return;
-    this.ended.push(pair);
+    forget(a.contacts, pair);
+    forget(b.contacts, pair);
+    this.spare.push(pair);
     if (pair.fida !== a.fid || pair.fidb !== b.fid) return;
     tell(a, b, Trigger.exit);
     tell(b, a, Trigger.exit);
-  };
+  }
 
   sortBodies(): void {
     const found = this.preBuildAxis();
@@ -285,6 +292,18 @@ export class cCollider {
     }
     body.inList = false;
   }
+}
+
+function contactOf(a: Body, b: Body): Pair | undefined {
+  const { contacts } = a;
+  for (let i = 0; i < contacts.length; i++)
+    if (contacts[i].a === b || contacts[i].b === b) return contacts[i];
+  return undefined;
+}
+
+function forget(contacts: Pair[], pair: Pair): void {
+  const last = contacts.pop()!;
+  if (last !== pair) contacts[contacts.indexOf(pair)] = last;
 }
 
 /** Whether a contact is still that of the same two insertions. */
