@@ -1,5 +1,6 @@
 import { account } from './ar/account';
 import { agreement } from './ar/agreement';
+import { battle } from './ar/battle';
 import { economy } from './ar/economy';
 import { hall } from './ar/hall';
 import { hangar } from './ar/hangar';
@@ -13,6 +14,7 @@ const ar: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './de/account';
 import { agreement } from './de/agreement';
+import { battle } from './de/battle';
 import { economy } from './de/economy';
 import { hall } from './de/hall';
 import { hangar } from './de/hangar';
@@ -13,6 +14,7 @@ const de: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './en/account';
 import { agreement } from './en/agreement';
+import { battle } from './en/battle';
 import { economy } from './en/economy';
 import { hall } from './en/hall';
 import { hangar } from './en/hangar';
@@ -13,6 +14,7 @@ const en: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './en_ph/account';
 import { agreement } from './en_ph/agreement';
+import { battle } from './en_ph/battle';
 import { economy } from './en_ph/economy';
 import { hall } from './en_ph/hall';
 import { hangar } from './en_ph/hangar';
@@ -13,6 +14,7 @@ const enPh: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './es/account';
 import { agreement } from './es/agreement';
+import { battle } from './es/battle';
 import { economy } from './es/economy';
 import { hall } from './es/hall';
 import { hangar } from './es/hangar';
@@ -13,6 +14,7 @@ const es: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './fr/account';
 import { agreement } from './fr/agreement';
+import { battle } from './fr/battle';
 import { economy } from './fr/economy';
 import { hall } from './fr/hall';
 import { hangar } from './fr/hangar';
@@ -13,6 +14,7 @@ const fr: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

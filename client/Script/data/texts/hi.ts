@@ -1,5 +1,6 @@
 import { account } from './hi/account';
 import { agreement } from './hi/agreement';
+import { battle } from './hi/battle';
 import { economy } from './hi/economy';
 import { hall } from './hi/hall';
 import { hangar } from './hi/hangar';
@@ -13,6 +14,7 @@ const hi: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

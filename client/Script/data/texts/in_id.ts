@@ -1,5 +1,6 @@
 import { account } from './in_id/account';
 import { agreement } from './in_id/agreement';
+import { battle } from './in_id/battle';
 import { economy } from './in_id/economy';
 import { hall } from './in_id/hall';
 import { hangar } from './in_id/hangar';
@@ -13,6 +14,7 @@ const inId: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './it/account';
 import { agreement } from './it/agreement';
+import { battle } from './it/battle';
 import { economy } from './it/economy';
 import { hall } from './it/hall';
 import { hangar } from './it/hangar';
@@ -13,6 +14,7 @@ const it: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

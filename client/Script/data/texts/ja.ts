@@ -1,5 +1,6 @@
 import { account } from './ja/account';
 import { agreement } from './ja/agreement';
+import { battle } from './ja/battle';
 import { economy } from './ja/economy';
 import { hall } from './ja/hall';
 import { hangar } from './ja/hangar';
@@ -13,6 +14,7 @@ const ja: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './ko/account';
 import { agreement } from './ko/agreement';
+import { battle } from './ko/battle';
 import { economy } from './ko/economy';
 import { hall } from './ko/hall';
 import { hangar } from './ko/hangar';
@@ -13,6 +14,7 @@ const ko: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './ms/account';
 import { agreement } from './ms/agreement';
+import { battle } from './ms/battle';
 import { economy } from './ms/economy';
 import { hall } from './ms/hall';
 import { hangar } from './ms/hangar';
@@ -13,6 +14,7 @@ const ms: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

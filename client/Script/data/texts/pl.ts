@@ -1,5 +1,6 @@
 import { account } from './pl/account';
 import { agreement } from './pl/agreement';
+import { battle } from './pl/battle';
 import { economy } from './pl/economy';
 import { hall } from './pl/hall';
 import { hangar } from './pl/hangar';
@@ -13,6 +14,7 @@ const pl: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './pt/account';
 import { agreement } from './pt/agreement';
+import { battle } from './pt/battle';
 import { economy } from './pt/economy';
 import { hall } from './pt/hall';
 import { hangar } from './pt/hangar';
@@ -13,6 +14,7 @@ const pt: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

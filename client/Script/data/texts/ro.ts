@@ -1,5 +1,6 @@
 import { account } from './ro/account';
 import { agreement } from './ro/agreement';
+import { battle } from './ro/battle';
 import { economy } from './ro/economy';
 import { hall } from './ro/hall';
 import { hangar } from './ro/hangar';
@@ -13,6 +14,7 @@ const ro: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './ru/account';
 import { agreement } from './ru/agreement';
+import { battle } from './ru/battle';
 import { economy } from './ru/economy';
 import { hall } from './ru/hall';
 import { hangar } from './ru/hangar';
@@ -13,6 +14,7 @@ const ru: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './th/account';
 import { agreement } from './th/agreement';
+import { battle } from './th/battle';
 import { economy } from './th/economy';
 import { hall } from './th/hall';
 import { hangar } from './th/hangar';
@@ -13,6 +14,7 @@ const th: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './tr/account';
 import { agreement } from './tr/agreement';
+import { battle } from './tr/battle';
 import { economy } from './tr/economy';
 import { hall } from './tr/hall';
 import { hangar } from './tr/hangar';
@@ -13,6 +14,7 @@ const tr: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

@@ -1,5 +1,6 @@
 import { account } from './zh/account';
 import { agreement } from './zh/agreement';
+import { battle } from './zh/battle';
 import { economy } from './zh/economy';
 import { hall } from './zh/hall';
 import { hangar } from './zh/hangar';
@@ -13,6 +14,7 @@ const zh: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

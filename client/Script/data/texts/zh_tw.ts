@@ -1,5 +1,6 @@
 import { account } from './zh_tw/account';
 import { agreement } from './zh_tw/agreement';
+import { battle } from './zh_tw/battle';
 import { economy } from './zh_tw/economy';
 import { hall } from './zh_tw/hall';
 import { hangar } from './zh_tw/hangar';
@@ -13,6 +14,7 @@ const zhTw: Texts = {
   ...status,
   ...account,
   ...agreement,
+  ...battle,
   ...hall,
   ...hangar,
   ...missions,

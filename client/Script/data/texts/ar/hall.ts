@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'تنبيه',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'امنح ثلاثة إعجابات في كل قائمة متصدرين: ستعود عليك بالذهب.',
   record_item_6: 'أنفق القطع الفائضة على معداتك. كل مستوى له وزنه.',
   record_item_7: 'في نهاية كل قطاع ينتظرك زعيم. احتفظ له بمهارة جاهزة.',
-
-  tips_helpTile: 'أُسقطت طائرتك',
-  tips_helpIntroduce: 'هل تعود إلى الجو فورًا؟',
-  tips_helpTips: lines('نُصلح طائرتك', 'وتستمر المعركة.'),
-  tips_victoryText: 'يا لها من قوة! اجتزت المرحلة.',
-  tips_victoryNext: 'التالية',
-  tips_victoryBack: 'رجوع',
-  tips_victoryEndlessNext: 'التالية',
-  tips_victoryEndlessBack: 'رجوع',
-  tips_defeatTips: 'هكذا تصبح أقوى',
-  tips_defeatBack: 'رجوع',
-  tips_defeatAgain: 'حاول مجددًا',
-  tips_pauseGameTile: 'مغادرة المعركة',
-  tips_pauseGameContent: 'ستخسر كل ما كسبته في هذه المعركة.',
-  tips_pauseGameCancel: 'واصل الطيران',
-  tips_pauseGameQuit: 'مغادرة',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 /** Message boxes, levels, the idle chest, mail, sign-in and leaderboards. */
 export const hall: Texts = {
@@ -66,20 +66,4 @@ export const hall: Texts = {
   record_item_5: 'Give three likes on each leaderboard: they earn you gold.',
   record_item_6: 'Spend spare parts on your equipment. Every level counts.',
   record_item_7: 'A boss waits at the end of each stretch. Keep a skill ready for it.',
-
-  tips_helpTile: 'Shot Down',
-  tips_helpIntroduce: 'Get back in the air right away?',
-  tips_helpTips: lines('Your plane is repaired', 'and the battle goes on.'),
-  tips_victoryText: "It's so powerful. We successfully passed this level.",
-  tips_victoryNext: 'Next Level',
-  tips_victoryBack: 'Back',
-  tips_victoryEndlessNext: 'Next Level',
-  tips_victoryEndlessBack: 'Back',
-  tips_defeatTips: 'Here is how to get stronger',
-  tips_defeatBack: 'Back',
-  tips_defeatAgain: 'Try Again',
-  tips_pauseGameTile: 'Leave the Battle',
-  tips_pauseGameContent: 'What you have won in this battle will be lost.',
-  tips_pauseGameCancel: 'Keep Flying',
-  tips_pauseGameQuit: 'Leave',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Paalala',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Magbigay ng tatlong like sa bawat leaderboard: may gold ka roon.',
   record_item_6: 'Gamitin ang spare parts sa equipment mo. Bawat level, may silbi.',
   record_item_7: 'May boss na naghihintay sa dulo ng bawat ruta. Magtabi ng skill para sa kanya.',
-
-  tips_helpTile: 'Napabagsak',
-  tips_helpIntroduce: 'Lipad ulit agad?',
-  tips_helpTips: lines('Aayusin ang plane mo', 'at tuloy ang laban.'),
-  tips_victoryText: 'Ang lupit! Na-clear natin ang level na ito.',
-  tips_victoryNext: 'Next Level',
-  tips_victoryBack: 'Balik',
-  tips_victoryEndlessNext: 'Next Level',
-  tips_victoryEndlessBack: 'Balik',
-  tips_defeatTips: 'Ganito ka lalakas',
-  tips_defeatBack: 'Balik',
-  tips_defeatAgain: 'Isa Pa',
-  tips_pauseGameTile: 'Umalis sa Laban',
-  tips_pauseGameContent: 'Mawawala ang lahat ng nakuha mo sa labang ito.',
-  tips_pauseGameCancel: 'Lipad Pa',
-  tips_pauseGameQuit: 'Umalis',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 /** Message boxes, levels, the idle chest, mail, sign-in and leaderboards. */
 export const hall: Texts = {
@@ -66,20 +66,4 @@ export const hall: Texts = {
   record_item_5: 'Da tres me gusta en cada clasificación: te valen oro.',
   record_item_6: 'Gasta las piezas en tu equipo. Cada nivel cuenta.',
   record_item_7: 'Un jefe espera al final de cada tramo. Guárdale una habilidad.',
-
-  tips_helpTile: 'Derribado',
-  tips_helpIntroduce: '¿Vuelves al aire ahora mismo?',
-  tips_helpTips: lines('Tu avión queda reparado', 'y la batalla sigue.'),
-  tips_victoryText: '¡Qué vuelo! Nivel superado.',
-  tips_victoryNext: 'Siguiente',
-  tips_victoryBack: 'Volver',
-  tips_victoryEndlessNext: 'Siguiente',
-  tips_victoryEndlessBack: 'Volver',
-  tips_defeatTips: 'Así te haces más fuerte',
-  tips_defeatBack: 'Volver',
-  tips_defeatAgain: 'Reintentar',
-  tips_pauseGameTile: 'Salir de la batalla',
-  tips_pauseGameContent: 'Perderás lo que hayas ganado en esta batalla.',
-  tips_pauseGameCancel: 'Seguir',
-  tips_pauseGameQuit: 'Salir',
 };

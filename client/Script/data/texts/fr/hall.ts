@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 /** Message boxes, levels, the idle chest, mail, sign-in and leaderboards. */
 export const hall: Texts = {
@@ -66,20 +66,4 @@ export const hall: Texts = {
   record_item_5: 'Donne trois j’aime dans chaque classement : ils te rapportent de l’or.',
   record_item_6: 'Mets tes pièces dans ton équipement. Chaque niveau compte.',
   record_item_7: 'Un boss attend au bout de chaque étape. Garde-lui une compétence.',
-
-  tips_helpTile: 'Abattu',
-  tips_helpIntroduce: 'Repartir tout de suite ?',
-  tips_helpTips: lines('Ton avion est réparé', 'et le combat continue.'),
-  tips_victoryText: 'Quel vol ! Niveau terminé.',
-  tips_victoryNext: 'Niveau suivant',
-  tips_victoryBack: 'Retour',
-  tips_victoryEndlessNext: 'Niveau suivant',
-  tips_victoryEndlessBack: 'Retour',
-  tips_defeatTips: 'Pour devenir plus fort',
-  tips_defeatBack: 'Retour',
-  tips_defeatAgain: 'Réessayer',
-  tips_pauseGameTile: 'Quitter le combat',
-  tips_pauseGameContent: 'Ce que tu as gagné dans ce combat sera perdu.',
-  tips_pauseGameCancel: 'Continuer',
-  tips_pauseGameQuit: 'Quitter',
 };

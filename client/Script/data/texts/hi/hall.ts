@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'सूचना',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'हर लीडरबोर्ड में तीन लाइक दें: बदले में आपको गोल्ड मिलता है।',
   record_item_6: 'पुर्ज़े अपने इक्विपमेंट पर लगाएँ। हर लेवल मायने रखता है।',
   record_item_7: 'हर पड़ाव के अंत में एक बॉस इंतज़ार करता है। उसके लिए एक स्किल बचाकर रखें।',
-
-  tips_helpTile: 'विमान ढेर',
-  tips_helpIntroduce: 'तुरंत वापस उड़ान भरें?',
-  tips_helpTips: lines('आपका विमान ठीक हो जाएगा', 'और लड़ाई जारी रहेगी।'),
-  tips_victoryText: 'क्या बात है! यह लेवल पार हो गया।',
-  tips_victoryNext: 'अगला लेवल',
-  tips_victoryBack: 'वापस',
-  tips_victoryEndlessNext: 'अगला लेवल',
-  tips_victoryEndlessBack: 'वापस',
-  tips_defeatTips: 'ऐसे बढ़ाएँ अपनी ताक़त',
-  tips_defeatBack: 'वापस',
-  tips_defeatAgain: 'फिर से',
-  tips_pauseGameTile: 'लड़ाई छोड़ें',
-  tips_pauseGameContent: 'इस लड़ाई में जो कुछ मिला है, सब चला जाएगा।',
-  tips_pauseGameCancel: 'उड़ते रहें',
-  tips_pauseGameQuit: 'छोड़ें',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Info',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Beri tiga like di setiap papan peringkat: kamu dapat gold.',
   record_item_6: 'Habiskan part untuk gear kamu. Setiap level berarti.',
   record_item_7: 'Ada boss di ujung setiap rute. Simpan satu skill untuknya.',
-
-  tips_helpTile: 'Tertembak Jatuh',
-  tips_helpIntroduce: 'Langsung terbang lagi?',
-  tips_helpTips: lines('Pesawatmu diperbaiki', 'dan laga berlanjut.'),
-  tips_victoryText: 'Mantap! Level ini berhasil kita lewati.',
-  tips_victoryNext: 'Lanjut',
-  tips_victoryBack: 'Kembali',
-  tips_victoryEndlessNext: 'Lanjut',
-  tips_victoryEndlessBack: 'Kembali',
-  tips_defeatTips: 'Begini cara jadi lebih kuat',
-  tips_defeatBack: 'Kembali',
-  tips_defeatAgain: 'Coba Lagi',
-  tips_pauseGameTile: 'Tinggalkan Laga',
-  tips_pauseGameContent: 'Semua yang kamu dapat di laga ini akan hilang.',
-  tips_pauseGameCancel: 'Terus Terbang',
-  tips_pauseGameQuit: 'Keluar',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Avviso',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Dai tre like in ogni classifica: per te valgono oro.',
   record_item_6: "Spendi i pezzi avanzati per l'equipaggiamento. Ogni livello conta.",
   record_item_7: "Un boss aspetta alla fine di ogni tratto. Tieni da parte un'abilità per lui.",
-
-  tips_helpTile: 'Abbattuto',
-  tips_helpIntroduce: 'Torni subito in volo?',
-  tips_helpTips: lines('Il tuo aereo viene riparato', 'e la battaglia continua.'),
-  tips_victoryText: 'Che volo! Livello superato.',
-  tips_victoryNext: 'Avanti',
-  tips_victoryBack: 'Indietro',
-  tips_victoryEndlessNext: 'Avanti',
-  tips_victoryEndlessBack: 'Indietro',
-  tips_defeatTips: 'Ecco come diventare più forte',
-  tips_defeatBack: 'Indietro',
-  tips_defeatAgain: 'Riprova',
-  tips_pauseGameTile: 'Esci dalla battaglia',
-  tips_pauseGameContent: 'Perderai quello che hai vinto in questa battaglia.',
-  tips_pauseGameCancel: 'Continua',
-  tips_pauseGameQuit: 'Esci',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'お知らせ',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: '各ランキングで3回「いいね」しよう。ちゃんとゴールドになる。',
   record_item_6: '余ったパーツは装備の強化へ。1レベルの差が効いてくる。',
   record_item_7: '区間の終わりにはボスがいる。スキルは1つ取っておこう。',
-
-  tips_helpTile: '撃墜された！',
-  tips_helpIntroduce: 'すぐに空へ戻りますか？',
-  tips_helpTips: lines('機体を修理して、', 'そのまま戦闘を続けます。'),
-  tips_victoryText: '見事な飛びっぷり！　ステージクリアです。',
-  tips_victoryNext: '次のステージ',
-  tips_victoryBack: '戻る',
-  tips_victoryEndlessNext: '次のステージ',
-  tips_victoryEndlessBack: '戻る',
-  tips_defeatTips: '強くなるには',
-  tips_defeatBack: '戻る',
-  tips_defeatAgain: '再挑戦',
-  tips_pauseGameTile: '戦闘から離脱',
-  tips_pauseGameContent: 'この戦闘で手に入れたものは失われます。',
-  tips_pauseGameCancel: '飛び続ける',
-  tips_pauseGameQuit: '離脱',
 };

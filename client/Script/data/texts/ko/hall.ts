@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: '알림',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: '랭킹마다 좋아요를 세 번 누르세요. 다 골드가 됩니다.',
   record_item_6: '남는 부품은 장비에 쓰세요. 1레벨 차이가 큽니다.',
   record_item_7: '구간 끝마다 보스가 기다립니다. 스킬 하나는 아껴 두세요.',
-
-  tips_helpTile: '격추당했습니다',
-  tips_helpIntroduce: '바로 다시 날아오를까요?',
-  tips_helpTips: lines('기체를 수리하고', '전투를 이어 갑니다.'),
-  tips_victoryText: '멋진 비행! 스테이지를 클리어했습니다.',
-  tips_victoryNext: '다음 스테이지',
-  tips_victoryBack: '나가기',
-  tips_victoryEndlessNext: '다음 스테이지',
-  tips_victoryEndlessBack: '나가기',
-  tips_defeatTips: '더 강해지는 방법',
-  tips_defeatBack: '나가기',
-  tips_defeatAgain: '재도전',
-  tips_pauseGameTile: '전투 포기',
-  tips_pauseGameContent: '이번 전투에서 얻은 것을 모두 잃습니다.',
-  tips_pauseGameCancel: '계속 비행',
-  tips_pauseGameQuit: '나가기',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Notis',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Beri tiga tanda suka dalam setiap carta kedudukan: anda dapat emas.',
   record_item_6: 'Gunakan alat ganti untuk peralatan anda. Setiap tahap berbaloi.',
   record_item_7: 'Bos menunggu di hujung setiap laluan. Simpan satu kemahiran untuknya.',
-
-  tips_helpTile: 'Terhempas',
-  tips_helpIntroduce: 'Kembali ke udara sekarang juga?',
-  tips_helpTips: lines('Pesawat anda dibaiki', 'dan pertempuran diteruskan.'),
-  tips_victoryText: 'Memang padu! Kita berjaya menamatkan tahap ini.',
-  tips_victoryNext: 'Seterusnya',
-  tips_victoryBack: 'Kembali',
-  tips_victoryEndlessNext: 'Seterusnya',
-  tips_victoryEndlessBack: 'Kembali',
-  tips_defeatTips: 'Ini caranya untuk jadi lebih kuat',
-  tips_defeatBack: 'Kembali',
-  tips_defeatAgain: 'Cuba Lagi',
-  tips_pauseGameTile: 'Tinggalkan Medan',
-  tips_pauseGameContent: 'Semua hasil anda dalam pertempuran ini akan hilang.',
-  tips_pauseGameCancel: 'Terus Terbang',
-  tips_pauseGameQuit: 'Keluar',
 };

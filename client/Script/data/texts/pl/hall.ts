@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Uwaga',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Rozdaj po trzy polubienia w każdym rankingu: dostaniesz za nie złoto.',
   record_item_6: 'Wkładaj części zamienne w ekwipunek. Liczy się każdy poziom.',
   record_item_7: 'Na końcu każdego etapu czeka boss. Zachowaj na niego umiejętność.',
-
-  tips_helpTile: 'Zestrzelono cię',
-  tips_helpIntroduce: 'Od razu wracasz w powietrze?',
-  tips_helpTips: lines('Samolot zostanie naprawiony', 'i walka potoczy się dalej.'),
-  tips_victoryText: 'Co za moc! Poziom ukończony.',
-  tips_victoryNext: 'Następny',
-  tips_victoryBack: 'Wróć',
-  tips_victoryEndlessNext: 'Następny',
-  tips_victoryEndlessBack: 'Wróć',
-  tips_defeatTips: 'Oto jak urosnąć w siłę',
-  tips_defeatBack: 'Wróć',
-  tips_defeatAgain: 'Jeszcze raz',
-  tips_pauseGameTile: 'Opuść walkę',
-  tips_pauseGameContent: 'Wszystko, co udało się zdobyć w tej walce, przepadnie.',
-  tips_pauseGameCancel: 'Leć dalej',
-  tips_pauseGameQuit: 'Wyjdź',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Aviso',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Dê três curtidas em cada ranking: elas valem ouro para você.',
   record_item_6: 'Invista as peças que sobram no equipamento. Cada nível conta.',
   record_item_7: 'Um chefe espera no fim de cada trecho. Guarde uma habilidade para ele.',
-
-  tips_helpTile: 'Abatido',
-  tips_helpIntroduce: 'Voltar ao ar agora mesmo?',
-  tips_helpTips: lines('Seu avião é consertado', 'e a batalha continua.'),
-  tips_victoryText: 'Que voo! Fase vencida.',
-  tips_victoryNext: 'Próxima fase',
-  tips_victoryBack: 'Voltar',
-  tips_victoryEndlessNext: 'Próxima fase',
-  tips_victoryEndlessBack: 'Voltar',
-  tips_defeatTips: 'Veja como ficar mais forte',
-  tips_defeatBack: 'Voltar',
-  tips_defeatAgain: 'De novo',
-  tips_pauseGameTile: 'Sair da batalha',
-  tips_pauseGameContent: 'O que você ganhou nesta batalha será perdido.',
-  tips_pauseGameCancel: 'Continuar',
-  tips_pauseGameQuit: 'Sair',
 };

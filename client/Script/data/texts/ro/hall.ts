@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Atenție',
@@ -66,20 +66,4 @@ export const hall: Texts = {
   record_item_5: 'Dă trei like-uri în fiecare clasament: îți aduc aur.',
   record_item_6: 'Investește piesele de schimb în echipament. Fiecare nivel contează.',
   record_item_7: 'La capătul fiecărei etape așteaptă un boss. Păstrează o abilitate pentru el.',
-
-  tips_helpTile: 'Doborât',
-  tips_helpIntroduce: 'Te întorci în aer chiar acum?',
-  tips_helpTips: lines('Avionul tău e reparat', 'și lupta continuă.'),
-  tips_victoryText: 'Ce zbor! Ai trecut nivelul.',
-  tips_victoryNext: 'Următorul',
-  tips_victoryBack: 'Înapoi',
-  tips_victoryEndlessNext: 'Următorul',
-  tips_victoryEndlessBack: 'Înapoi',
-  tips_defeatTips: 'Uite cum devii mai puternic',
-  tips_defeatBack: 'Înapoi',
-  tips_defeatAgain: 'Din nou',
-  tips_pauseGameTile: 'Ieși din luptă',
-  tips_pauseGameContent: 'Vei pierde tot ce ai câștigat în această luptă.',
-  tips_pauseGameCancel: 'Continuă',
-  tips_pauseGameQuit: 'Ieși',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Внимание',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Ставь по три лайка в каждом рейтинге: за них дают золото.',
   record_item_6: 'Пускай запчасти на снаряжение. Каждый уровень на счету.',
   record_item_7: 'В конце каждого этапа ждёт босс. Прибереги для него навык.',
-
-  tips_helpTile: 'Самолёт сбит',
-  tips_helpIntroduce: 'Сразу обратно в небо?',
-  tips_helpTips: lines('Самолёт починят,', 'и бой продолжится.'),
-  tips_victoryText: 'Вот это мощь! Уровень пройден.',
-  tips_victoryNext: 'Дальше',
-  tips_victoryBack: 'Назад',
-  tips_victoryEndlessNext: 'Дальше',
-  tips_victoryEndlessBack: 'Назад',
-  tips_defeatTips: 'Вот как стать сильнее',
-  tips_defeatBack: 'Назад',
-  tips_defeatAgain: 'Ещё раз',
-  tips_pauseGameTile: 'Покинуть бой',
-  tips_pauseGameContent: 'Всё, что добыто в этом бою, пропадёт.',
-  tips_pauseGameCancel: 'Лететь дальше',
-  tips_pauseGameQuit: 'Выйти',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'แจ้งเตือน',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'กดไลก์สามครั้งในแต่ละตารางอันดับ คุณก็ได้ทองด้วย',
   record_item_6: 'เอาอะไหล่ไปอัปอุปกรณ์ ทุกเลเวลมีความหมาย',
   record_item_7: 'ปลายทางทุกช่วงมีบอสรออยู่ เก็บสกิลไว้ให้มันด้วย',
-
-  tips_helpTile: 'โดนยิงตก',
-  tips_helpIntroduce: 'กลับขึ้นฟ้าเลยไหม?',
-  tips_helpTips: lines('ซ่อมเครื่องบินให้ใหม่', 'แล้วรบต่อได้เลย'),
-  tips_victoryText: 'แรงเกินต้าน! ผ่านด่านนี้แล้ว',
-  tips_victoryNext: 'ด่านต่อไป',
-  tips_victoryBack: 'กลับ',
-  tips_victoryEndlessNext: 'ด่านต่อไป',
-  tips_victoryEndlessBack: 'กลับ',
-  tips_defeatTips: 'อยากเก่งขึ้น ลองทางนี้',
-  tips_defeatBack: 'กลับ',
-  tips_defeatAgain: 'ลองใหม่',
-  tips_pauseGameTile: 'ออกจากการรบ',
-  tips_pauseGameContent: 'ของที่ได้ในการรบครั้งนี้จะหายไป',
-  tips_pauseGameCancel: 'บินต่อ',
-  tips_pauseGameQuit: 'ออก',
 };

@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: 'Dikkat',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: 'Her sıralamada üç beğeni dağıt: Karşılığı altın.',
   record_item_6: 'Yedek parçaları ekipmanına harca. Her seviye önemli.',
   record_item_7: 'Her etabın sonunda bir boss bekler. Ona bir yetenek sakla.',
-
-  tips_helpTile: 'Düşürüldün',
-  tips_helpIntroduce: 'Hemen yeniden havalanalım mı?',
-  tips_helpTips: lines('Uçağın onarılır', 've savaş devam eder.'),
-  tips_victoryText: 'Ne güç ama! Bölüm tamam.',
-  tips_victoryNext: 'Sonraki',
-  tips_victoryBack: 'Geri',
-  tips_victoryEndlessNext: 'Sonraki',
-  tips_victoryEndlessBack: 'Geri',
-  tips_defeatTips: 'Güçlenmenin yolları',
-  tips_defeatBack: 'Geri',
-  tips_defeatAgain: 'Tekrar Dene',
-  tips_pauseGameTile: 'Savaştan Çık',
-  tips_pauseGameContent: 'Bu savaşta kazandıkların kaybolacak.',
-  tips_pauseGameCancel: 'Uçmaya Devam',
-  tips_pauseGameQuit: 'Çık',
 };

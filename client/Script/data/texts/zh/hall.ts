@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: '提示',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: '每个排行榜都能点三个赞，点赞得金币。',
   record_item_6: '多余的零件就拿去升级装备，每一级都算数。',
   record_item_7: '每段航程的尽头都有BOSS等着，给它留个技能。',
-
-  tips_helpTile: '战机被击落',
-  tips_helpIntroduce: '马上重返蓝天？',
-  tips_helpTips: lines('战机当场修好，', '战斗继续进行。'),
-  tips_victoryText: '太强了！本关顺利通过。',
-  tips_victoryNext: '下一关',
-  tips_victoryBack: '返回',
-  tips_victoryEndlessNext: '下一关',
-  tips_victoryEndlessBack: '返回',
-  tips_defeatTips: '想变强，试试这些',
-  tips_defeatBack: '返回',
-  tips_defeatAgain: '再来一次',
-  tips_pauseGameTile: '退出战斗',
-  tips_pauseGameContent: '现在退出，本场战斗的收获就全没了。',
-  tips_pauseGameCancel: '继续飞',
-  tips_pauseGameQuit: '退出',
 };

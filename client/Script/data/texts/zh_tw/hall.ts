@@ -1,4 +1,4 @@
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 export const hall: Texts = {
   tips_TipsTile: '提示',
@@ -65,20 +65,4 @@ export const hall: Texts = {
   record_item_5: '每個排行榜可以按三個讚，按讚就有金幣。',
   record_item_6: '多的零件拿去升級裝備，每級都有差。',
   record_item_7: '每段航程的盡頭都有BOSS在等你，留個技能伺候它。',
-
-  tips_helpTile: '戰機遭擊落',
-  tips_helpIntroduce: '馬上重返天空？',
-  tips_helpTips: lines('戰機立刻修好，', '戰鬥繼續進行。'),
-  tips_victoryText: '太神啦！順利通過這一關。',
-  tips_victoryNext: '下一關',
-  tips_victoryBack: '返回',
-  tips_victoryEndlessNext: '下一關',
-  tips_victoryEndlessBack: '返回',
-  tips_defeatTips: '想變強？試試這些',
-  tips_defeatBack: '返回',
-  tips_defeatAgain: '再來一次',
-  tips_pauseGameTile: '離開戰鬥',
-  tips_pauseGameContent: '現在離開，這場戰鬥的收穫就全沒了。',
-  tips_pauseGameCancel: '繼續飛',
-  tips_pauseGameQuit: '離開',
 };

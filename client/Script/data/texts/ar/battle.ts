@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'اسحب لتطير! إلى اليسار أولًا، ثم إلى اليمين.',
+  guide_speaker: 'المدرّب',
+  guide_goon: 'اضغط للمتابعة',
+
+  tips_helpTile: 'أُسقطت طائرتك',
+  tips_helpIntroduce: 'هل تعود إلى الجو فورًا؟',
+  tips_helpTips: lines('نُصلح طائرتك', 'وتستمر المعركة.'),
+  tips_victoryText: 'يا لها من قوة! اجتزت المرحلة.',
+  tips_victoryNext: 'التالية',
+  tips_victoryBack: 'رجوع',
+  tips_victoryEndlessNext: 'التالية',
+  tips_victoryEndlessBack: 'رجوع',
+  tips_defeatTips: 'هكذا تصبح أقوى',
+  tips_defeatBack: 'رجوع',
+  tips_defeatAgain: 'حاول مجددًا',
+  tips_pauseGameTile: 'مغادرة المعركة',
+  tips_pauseGameContent: 'ستخسر كل ما كسبته في هذه المعركة.',
+  tips_pauseGameCancel: 'واصل الطيران',
+  tips_pauseGameQuit: 'مغادرة',
+};

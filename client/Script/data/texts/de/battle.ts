@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Zieh dein Flugzeug! Erst nach links, dann nach rechts.',
+  guide_speaker: 'Ausbilder',
+  guide_goon: 'Tippe, um fortzufahren',
+
+  tips_helpTile: 'Abgeschossen',
+  tips_helpIntroduce: 'Gleich wieder in die Luft?',
+  tips_helpTips: lines('Dein Flugzeug wird repariert', 'und das Gefecht geht weiter.'),
+  tips_victoryText: 'Was für ein Flug! Dieses Level ist geschafft.',
+  tips_victoryNext: 'Nächstes Level',
+  tips_victoryBack: 'Zurück',
+  tips_victoryEndlessNext: 'Nächstes Level',
+  tips_victoryEndlessBack: 'Zurück',
+  tips_defeatTips: 'So wirst du stärker',
+  tips_defeatBack: 'Zurück',
+  tips_defeatAgain: 'Noch einmal',
+  tips_pauseGameTile: 'Gefecht verlassen',
+  tips_pauseGameContent: 'Was du in diesem Gefecht gewonnen hast, geht verloren.',
+  tips_pauseGameCancel: 'Weiterfliegen',
+  tips_pauseGameQuit: 'Verlassen',
+};

@@ -1,0 +1,24 @@
+import { lines, type Texts } from '../Texts';
+
+/** The lessons for beginners, pause, revive, victory and defeat. */
+export const battle: Texts = {
+  guide_drag: 'Drag to fly! First to the left, then to the right.',
+  guide_speaker: 'Instructor',
+  guide_goon: 'Tap to continue',
+
+  tips_helpTile: 'Shot Down',
+  tips_helpIntroduce: 'Get back in the air right away?',
+  tips_helpTips: lines('Your plane is repaired', 'and the battle goes on.'),
+  tips_victoryText: "It's so powerful. We successfully passed this level.",
+  tips_victoryNext: 'Next Level',
+  tips_victoryBack: 'Back',
+  tips_victoryEndlessNext: 'Next Level',
+  tips_victoryEndlessBack: 'Back',
+  tips_defeatTips: 'Here is how to get stronger',
+  tips_defeatBack: 'Back',
+  tips_defeatAgain: 'Try Again',
+  tips_pauseGameTile: 'Leave the Battle',
+  tips_pauseGameContent: 'What you have won in this battle will be lost.',
+  tips_pauseGameCancel: 'Keep Flying',
+  tips_pauseGameQuit: 'Leave',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'I-drag para lumipad! Pakaliwa muna, tapos pakanan.',
+  guide_speaker: 'Instructor',
+  guide_goon: 'I-tap para magpatuloy',
+
+  tips_helpTile: 'Napabagsak',
+  tips_helpIntroduce: 'Lipad ulit agad?',
+  tips_helpTips: lines('Aayusin ang plane mo', 'at tuloy ang laban.'),
+  tips_victoryText: 'Ang lupit! Na-clear natin ang level na ito.',
+  tips_victoryNext: 'Next Level',
+  tips_victoryBack: 'Balik',
+  tips_victoryEndlessNext: 'Next Level',
+  tips_victoryEndlessBack: 'Balik',
+  tips_defeatTips: 'Ganito ka lalakas',
+  tips_defeatBack: 'Balik',
+  tips_defeatAgain: 'Isa Pa',
+  tips_pauseGameTile: 'Umalis sa Laban',
+  tips_pauseGameContent: 'Mawawala ang lahat ng nakuha mo sa labang ito.',
+  tips_pauseGameCancel: 'Lipad Pa',
+  tips_pauseGameQuit: 'Umalis',
+};

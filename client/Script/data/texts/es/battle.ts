@@ -1,0 +1,24 @@
+import { lines, type Texts } from '../Texts';
+
+/** The lessons for beginners, pause, revive, victory and defeat. */
+export const battle: Texts = {
+  guide_drag: '¡Arrastra para volar! Primero a la izquierda, luego a la derecha.',
+  guide_speaker: 'Instructor',
+  guide_goon: 'Toca para seguir',
+
+  tips_helpTile: 'Derribado',
+  tips_helpIntroduce: '¿Vuelves al aire ahora mismo?',
+  tips_helpTips: lines('Tu avión queda reparado', 'y la batalla sigue.'),
+  tips_victoryText: '¡Qué vuelo! Nivel superado.',
+  tips_victoryNext: 'Siguiente',
+  tips_victoryBack: 'Volver',
+  tips_victoryEndlessNext: 'Siguiente',
+  tips_victoryEndlessBack: 'Volver',
+  tips_defeatTips: 'Así te haces más fuerte',
+  tips_defeatBack: 'Volver',
+  tips_defeatAgain: 'Reintentar',
+  tips_pauseGameTile: 'Salir de la batalla',
+  tips_pauseGameContent: 'Perderás lo que hayas ganado en esta batalla.',
+  tips_pauseGameCancel: 'Seguir',
+  tips_pauseGameQuit: 'Salir',
+};

@@ -1,0 +1,24 @@
+import { lines, type Texts } from '../Texts';
+
+/** The lessons for beginners, pause, revive, victory and defeat. */
+export const battle: Texts = {
+  guide_drag: 'Glisse pour voler ! D’abord à gauche, puis à droite.',
+  guide_speaker: 'Instructeur',
+  guide_goon: 'Touche pour continuer',
+
+  tips_helpTile: 'Abattu',
+  tips_helpIntroduce: 'Repartir tout de suite ?',
+  tips_helpTips: lines('Ton avion est réparé', 'et le combat continue.'),
+  tips_victoryText: 'Quel vol ! Niveau terminé.',
+  tips_victoryNext: 'Niveau suivant',
+  tips_victoryBack: 'Retour',
+  tips_victoryEndlessNext: 'Niveau suivant',
+  tips_victoryEndlessBack: 'Retour',
+  tips_defeatTips: 'Pour devenir plus fort',
+  tips_defeatBack: 'Retour',
+  tips_defeatAgain: 'Réessayer',
+  tips_pauseGameTile: 'Quitter le combat',
+  tips_pauseGameContent: 'Ce que tu as gagné dans ce combat sera perdu.',
+  tips_pauseGameCancel: 'Continuer',
+  tips_pauseGameQuit: 'Quitter',
+};

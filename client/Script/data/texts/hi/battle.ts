@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'उड़ने के लिए ड्रैग करें! पहले बाएँ, फिर दाएँ।',
+  guide_speaker: 'उस्ताद',
+  guide_goon: 'आगे बढ़ने के लिए टैप करें',
+
+  tips_helpTile: 'विमान ढेर',
+  tips_helpIntroduce: 'तुरंत वापस उड़ान भरें?',
+  tips_helpTips: lines('आपका विमान ठीक हो जाएगा', 'और लड़ाई जारी रहेगी।'),
+  tips_victoryText: 'क्या बात है! यह लेवल पार हो गया।',
+  tips_victoryNext: 'अगला लेवल',
+  tips_victoryBack: 'वापस',
+  tips_victoryEndlessNext: 'अगला लेवल',
+  tips_victoryEndlessBack: 'वापस',
+  tips_defeatTips: 'ऐसे बढ़ाएँ अपनी ताक़त',
+  tips_defeatBack: 'वापस',
+  tips_defeatAgain: 'फिर से',
+  tips_pauseGameTile: 'लड़ाई छोड़ें',
+  tips_pauseGameContent: 'इस लड़ाई में जो कुछ मिला है, सब चला जाएगा।',
+  tips_pauseGameCancel: 'उड़ते रहें',
+  tips_pauseGameQuit: 'छोड़ें',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Geser untuk terbang! Ke kiri dulu, lalu ke kanan.',
+  guide_speaker: 'Instruktur',
+  guide_goon: 'Ketuk untuk lanjut',
+
+  tips_helpTile: 'Tertembak Jatuh',
+  tips_helpIntroduce: 'Langsung terbang lagi?',
+  tips_helpTips: lines('Pesawatmu diperbaiki', 'dan laga berlanjut.'),
+  tips_victoryText: 'Mantap! Level ini berhasil kita lewati.',
+  tips_victoryNext: 'Lanjut',
+  tips_victoryBack: 'Kembali',
+  tips_victoryEndlessNext: 'Lanjut',
+  tips_victoryEndlessBack: 'Kembali',
+  tips_defeatTips: 'Begini cara jadi lebih kuat',
+  tips_defeatBack: 'Kembali',
+  tips_defeatAgain: 'Coba Lagi',
+  tips_pauseGameTile: 'Tinggalkan Laga',
+  tips_pauseGameContent: 'Semua yang kamu dapat di laga ini akan hilang.',
+  tips_pauseGameCancel: 'Terus Terbang',
+  tips_pauseGameQuit: 'Keluar',
+};

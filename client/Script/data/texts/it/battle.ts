@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Trascina per volare! Prima a sinistra, poi a destra.',
+  guide_speaker: 'Istruttore',
+  guide_goon: 'Tocca per continuare',
+
+  tips_helpTile: 'Abbattuto',
+  tips_helpIntroduce: 'Torni subito in volo?',
+  tips_helpTips: lines('Il tuo aereo viene riparato', 'e la battaglia continua.'),
+  tips_victoryText: 'Che volo! Livello superato.',
+  tips_victoryNext: 'Avanti',
+  tips_victoryBack: 'Indietro',
+  tips_victoryEndlessNext: 'Avanti',
+  tips_victoryEndlessBack: 'Indietro',
+  tips_defeatTips: 'Ecco come diventare più forte',
+  tips_defeatBack: 'Indietro',
+  tips_defeatAgain: 'Riprova',
+  tips_pauseGameTile: 'Esci dalla battaglia',
+  tips_pauseGameContent: 'Perderai quello che hai vinto in questa battaglia.',
+  tips_pauseGameCancel: 'Continua',
+  tips_pauseGameQuit: 'Esci',
+};

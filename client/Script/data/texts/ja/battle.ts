@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'ドラッグで飛ぶんだ！　まず左、それから右だ。',
+  guide_speaker: '教官',
+  guide_goon: 'タップして次へ',
+
+  tips_helpTile: '撃墜された！',
+  tips_helpIntroduce: 'すぐに空へ戻りますか？',
+  tips_helpTips: lines('機体を修理して、', 'そのまま戦闘を続けます。'),
+  tips_victoryText: '見事な飛びっぷり！　ステージクリアです。',
+  tips_victoryNext: '次のステージ',
+  tips_victoryBack: '戻る',
+  tips_victoryEndlessNext: '次のステージ',
+  tips_victoryEndlessBack: '戻る',
+  tips_defeatTips: '強くなるには',
+  tips_defeatBack: '戻る',
+  tips_defeatAgain: '再挑戦',
+  tips_pauseGameTile: '戦闘から離脱',
+  tips_pauseGameContent: 'この戦闘で手に入れたものは失われます。',
+  tips_pauseGameCancel: '飛び続ける',
+  tips_pauseGameQuit: '離脱',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: '드래그해서 비행한다! 먼저 왼쪽, 다음은 오른쪽.',
+  guide_speaker: '교관',
+  guide_goon: '터치하여 계속',
+
+  tips_helpTile: '격추당했습니다',
+  tips_helpIntroduce: '바로 다시 날아오를까요?',
+  tips_helpTips: lines('기체를 수리하고', '전투를 이어 갑니다.'),
+  tips_victoryText: '멋진 비행! 스테이지를 클리어했습니다.',
+  tips_victoryNext: '다음 스테이지',
+  tips_victoryBack: '나가기',
+  tips_victoryEndlessNext: '다음 스테이지',
+  tips_victoryEndlessBack: '나가기',
+  tips_defeatTips: '더 강해지는 방법',
+  tips_defeatBack: '나가기',
+  tips_defeatAgain: '재도전',
+  tips_pauseGameTile: '전투 포기',
+  tips_pauseGameContent: '이번 전투에서 얻은 것을 모두 잃습니다.',
+  tips_pauseGameCancel: '계속 비행',
+  tips_pauseGameQuit: '나가기',
+};

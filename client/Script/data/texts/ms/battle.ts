@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Seret untuk terbang! Ke kiri dahulu, kemudian ke kanan.',
+  guide_speaker: 'Jurulatih',
+  guide_goon: 'Ketik untuk teruskan',
+
+  tips_helpTile: 'Terhempas',
+  tips_helpIntroduce: 'Kembali ke udara sekarang juga?',
+  tips_helpTips: lines('Pesawat anda dibaiki', 'dan pertempuran diteruskan.'),
+  tips_victoryText: 'Memang padu! Kita berjaya menamatkan tahap ini.',
+  tips_victoryNext: 'Seterusnya',
+  tips_victoryBack: 'Kembali',
+  tips_victoryEndlessNext: 'Seterusnya',
+  tips_victoryEndlessBack: 'Kembali',
+  tips_defeatTips: 'Ini caranya untuk jadi lebih kuat',
+  tips_defeatBack: 'Kembali',
+  tips_defeatAgain: 'Cuba Lagi',
+  tips_pauseGameTile: 'Tinggalkan Medan',
+  tips_pauseGameContent: 'Semua hasil anda dalam pertempuran ini akan hilang.',
+  tips_pauseGameCancel: 'Terus Terbang',
+  tips_pauseGameQuit: 'Keluar',
+};

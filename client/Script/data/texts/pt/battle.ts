@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Arraste para voar! Primeiro para a esquerda, depois para a direita.',
+  guide_speaker: 'Instrutor',
+  guide_goon: 'Toque para continuar',
+
+  tips_helpTile: 'Abatido',
+  tips_helpIntroduce: 'Voltar ao ar agora mesmo?',
+  tips_helpTips: lines('Seu avião é consertado', 'e a batalha continua.'),
+  tips_victoryText: 'Que voo! Fase vencida.',
+  tips_victoryNext: 'Próxima fase',
+  tips_victoryBack: 'Voltar',
+  tips_victoryEndlessNext: 'Próxima fase',
+  tips_victoryEndlessBack: 'Voltar',
+  tips_defeatTips: 'Veja como ficar mais forte',
+  tips_defeatBack: 'Voltar',
+  tips_defeatAgain: 'De novo',
+  tips_pauseGameTile: 'Sair da batalha',
+  tips_pauseGameContent: 'O que você ganhou nesta batalha será perdido.',
+  tips_pauseGameCancel: 'Continuar',
+  tips_pauseGameQuit: 'Sair',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Trage cu degetul ca să zbori! Întâi la stânga, apoi la dreapta.',
+  guide_speaker: 'Instructor',
+  guide_goon: 'Atinge pentru a continua',
+
+  tips_helpTile: 'Doborât',
+  tips_helpIntroduce: 'Te întorci în aer chiar acum?',
+  tips_helpTips: lines('Avionul tău e reparat', 'și lupta continuă.'),
+  tips_victoryText: 'Ce zbor! Ai trecut nivelul.',
+  tips_victoryNext: 'Următorul',
+  tips_victoryBack: 'Înapoi',
+  tips_victoryEndlessNext: 'Următorul',
+  tips_victoryEndlessBack: 'Înapoi',
+  tips_defeatTips: 'Uite cum devii mai puternic',
+  tips_defeatBack: 'Înapoi',
+  tips_defeatAgain: 'Din nou',
+  tips_pauseGameTile: 'Ieși din luptă',
+  tips_pauseGameContent: 'Vei pierde tot ce ai câștigat în această luptă.',
+  tips_pauseGameCancel: 'Continuă',
+  tips_pauseGameQuit: 'Ieși',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Веди самолёт пальцем! Сначала влево, потом вправо.',
+  guide_speaker: 'Инструктор',
+  guide_goon: 'Нажми, чтобы продолжить',
+
+  tips_helpTile: 'Самолёт сбит',
+  tips_helpIntroduce: 'Сразу обратно в небо?',
+  tips_helpTips: lines('Самолёт починят,', 'и бой продолжится.'),
+  tips_victoryText: 'Вот это мощь! Уровень пройден.',
+  tips_victoryNext: 'Дальше',
+  tips_victoryBack: 'Назад',
+  tips_victoryEndlessNext: 'Дальше',
+  tips_victoryEndlessBack: 'Назад',
+  tips_defeatTips: 'Вот как стать сильнее',
+  tips_defeatBack: 'Назад',
+  tips_defeatAgain: 'Ещё раз',
+  tips_pauseGameTile: 'Покинуть бой',
+  tips_pauseGameContent: 'Всё, что добыто в этом бою, пропадёт.',
+  tips_pauseGameCancel: 'Лететь дальше',
+  tips_pauseGameQuit: 'Выйти',
+};

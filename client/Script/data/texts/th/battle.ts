@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'ลากเพื่อบิน! ไปทางซ้ายก่อน แล้วค่อยไปทางขวา',
+  guide_speaker: 'ครูฝึก',
+  guide_goon: 'แตะเพื่อไปต่อ',
+
+  tips_helpTile: 'โดนยิงตก',
+  tips_helpIntroduce: 'กลับขึ้นฟ้าเลยไหม?',
+  tips_helpTips: lines('ซ่อมเครื่องบินให้ใหม่', 'แล้วรบต่อได้เลย'),
+  tips_victoryText: 'แรงเกินต้าน! ผ่านด่านนี้แล้ว',
+  tips_victoryNext: 'ด่านต่อไป',
+  tips_victoryBack: 'กลับ',
+  tips_victoryEndlessNext: 'ด่านต่อไป',
+  tips_victoryEndlessBack: 'กลับ',
+  tips_defeatTips: 'อยากเก่งขึ้น ลองทางนี้',
+  tips_defeatBack: 'กลับ',
+  tips_defeatAgain: 'ลองใหม่',
+  tips_pauseGameTile: 'ออกจากการรบ',
+  tips_pauseGameContent: 'ของที่ได้ในการรบครั้งนี้จะหายไป',
+  tips_pauseGameCancel: 'บินต่อ',
+  tips_pauseGameQuit: 'ออก',
+};

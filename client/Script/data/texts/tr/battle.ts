@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: 'Uçmak için sürükle! Önce sola, sonra sağa.',
+  guide_speaker: 'Eğitmen',
+  guide_goon: 'Devam etmek için dokun',
+
+  tips_helpTile: 'Düşürüldün',
+  tips_helpIntroduce: 'Hemen yeniden havalanalım mı?',
+  tips_helpTips: lines('Uçağın onarılır', 've savaş devam eder.'),
+  tips_victoryText: 'Ne güç ama! Bölüm tamam.',
+  tips_victoryNext: 'Sonraki',
+  tips_victoryBack: 'Geri',
+  tips_victoryEndlessNext: 'Sonraki',
+  tips_victoryEndlessBack: 'Geri',
+  tips_defeatTips: 'Güçlenmenin yolları',
+  tips_defeatBack: 'Geri',
+  tips_defeatAgain: 'Tekrar Dene',
+  tips_pauseGameTile: 'Savaştan Çık',
+  tips_pauseGameContent: 'Bu savaşta kazandıkların kaybolacak.',
+  tips_pauseGameCancel: 'Uçmaya Devam',
+  tips_pauseGameQuit: 'Çık',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: '按住战机拖动就能飞！先往左，再往右。',
+  guide_speaker: '教官',
+  guide_goon: '点击继续',
+
+  tips_helpTile: '战机被击落',
+  tips_helpIntroduce: '马上重返蓝天？',
+  tips_helpTips: lines('战机当场修好，', '战斗继续进行。'),
+  tips_victoryText: '太强了！本关顺利通过。',
+  tips_victoryNext: '下一关',
+  tips_victoryBack: '返回',
+  tips_victoryEndlessNext: '下一关',
+  tips_victoryEndlessBack: '返回',
+  tips_defeatTips: '想变强，试试这些',
+  tips_defeatBack: '返回',
+  tips_defeatAgain: '再来一次',
+  tips_pauseGameTile: '退出战斗',
+  tips_pauseGameContent: '现在退出，本场战斗的收获就全没了。',
+  tips_pauseGameCancel: '继续飞',
+  tips_pauseGameQuit: '退出',
+};

@@ -1,0 +1,23 @@
+import { lines, type Texts } from '../Texts';
+
+export const battle: Texts = {
+  guide_drag: '按住戰機拖曳就能飛！先往左，再往右。',
+  guide_speaker: '教官',
+  guide_goon: '點一下繼續',
+
+  tips_helpTile: '戰機遭擊落',
+  tips_helpIntroduce: '馬上重返天空？',
+  tips_helpTips: lines('戰機立刻修好，', '戰鬥繼續進行。'),
+  tips_victoryText: '太神啦！順利通過這一關。',
+  tips_victoryNext: '下一關',
+  tips_victoryBack: '返回',
+  tips_victoryEndlessNext: '下一關',
+  tips_victoryEndlessBack: '返回',
+  tips_defeatTips: '想變強？試試這些',
+  tips_defeatBack: '返回',
+  tips_defeatAgain: '再來一次',
+  tips_pauseGameTile: '離開戰鬥',
+  tips_pauseGameContent: '現在離開，這場戰鬥的收穫就全沒了。',
+  tips_pauseGameCancel: '繼續飛',
+  tips_pauseGameQuit: '離開',
+};
