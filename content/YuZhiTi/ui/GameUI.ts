@@ -1,17 +1,6 @@
-import {
-  Align,
-  Component,
-  button,
-  node,
-  type Node,
-  part,
-  prefab,
-  progressBar,
-  register,
-  sprite,
-} from 'engine';
-import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { Align, button, node, type Node, part, prefab, progressBar, sprite } from 'engine';
 import { landMoveDown } from 'client/Script/game/war/landMoveDown';
+import { StepsAside } from 'client/Script/game/ui/battle/skillButtons';
 import { GameUI } from 'client/Script/game/ui/GameUI';
 import { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 import { growingFill } from 'content/kit/controls';
@@ -65,23 +54,6 @@ const display = () =>
 
 /** Above the screen's lower edge, under the right thumb. */
 const skillHeights = [112, 292];
-
-/** Hardly shows while the player's plane is near: what comes for it must not hide there. */
-class StepsAside extends Component {
-  private readonly near = 230;
-  private readonly faint = 70;
-
-  override update(dt: number): void {
-    const { node } = this;
-    const plane = battleScreen()?.player;
-    if (!plane) return;
-    const place = node.parent!.toLocal(plane.worldPosition);
-    const isNear = Math.hypot(place.x - node.x, place.y - node.y) < this.near;
-    const way = 1000 * dt;
-    node.opacity = isNear ? Math.max(this.faint, node.opacity - way) : Math.min(255, node.opacity + way);
-  }
-}
-register('StepsAside', StepsAside);
 
 /** A skill, its price, and a ring that empties while it cools down. */
 const skillButton = (place: number, look: string): Node => {

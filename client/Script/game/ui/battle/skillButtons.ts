@@ -1,4 +1,4 @@
-import { Button, Label, type Node, Sprite, tween } from 'engine';
+import { Button, Component, Label, type Node, register, Sprite, tween } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { add, mul } from 'client/Tool/define/decimals';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -12,6 +12,7 @@ import { GameMgr, type SkillSlot } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { Player } from 'client/Script/game/war/Player';
 import type { GameUI } from '../GameUI';
 
@@ -145,3 +146,21 @@ function equipAttack({ specialId }: SkillSlot): number {
   const piece = AlgoMath.getEquipForSpecialId(Number(specialId));
   return piece ? AlgoMath.getMainGunDamage(piece) : 0;
 }
+
+/** Hardly shows while the player's plane is near: what comes for it must not hide there. */
+export class StepsAside extends Component {
+  private readonly near = 230;
+  private readonly faint = 70;
+
+  override update(dt: number): void {
+    const { node } = this;
+    const plane = battleScreen()?.player;
+    if (!plane) return;
+    const place = node.parent!.toLocal(plane.worldPosition);
+    const isNear = Math.hypot(place.x - node.x, place.y - node.y) < this.near;
+    const way = 1000 * dt;
+    node.opacity = isNear ? Math.max(this.faint, node.opacity - way) : Math.min(255, node.opacity + way);
+  }
+}
+
+register('StepsAside', StepsAside);
