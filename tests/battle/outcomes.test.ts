@@ -37,10 +37,10 @@ afterEach(() => {
 const places = (node: Node): number[] => [node.x, node.y, node.angle, ...node.children.flatMap(places)];
 const canvas = () => director.root!.find('Canvas')!;
 
-test('a pause holds the battle where it stands, until the player goes on', () => {
+test('the battle of a player who turns away is held where it stands, until the player goes on', () => {
   const { screen, game } = fight;
   fight.play(6);
-  screen.touchPuse();
+  director.events.emit('hide');
   fight.play(0.3);
   const held = places(screen.node);
   expect(held.length).toBeGreaterThan(300);

@@ -124,6 +124,7 @@ export class GameUI extends NodeHelper {
   override onDestroy(): void {
     if (GameUI.ins !== this) return;
     GameEvent.off(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
+    director.events.off('hide', this.touchPuse, this);
     GameUI.ins = null;
   }
 
@@ -148,6 +149,8 @@ export class GameUI extends NodeHelper {
     this.refreshSkillButtons();
     this.startGame();
     GameEvent.on(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
+    // Whoever comes back to the game finds the battle as it was.
+    director.events.on('hide', this.touchPuse, this);
   }
 
   private bindLayers(): void {
