@@ -14,6 +14,7 @@ export class PageKeyboard implements Keyboard {
     field.tabIndex = -1;
     field.autocomplete = 'off';
     field.spellcheck = false;
+    field.enterKeyHint = 'done';
     parent.append(field);
     const write = () => this.box?.write(field.value, field.selectionStart ?? field.value.length);
     field.addEventListener('input', write);
