@@ -3,7 +3,7 @@ import type { SpawnRow } from '../rows';
 import { firstLevel } from './first';
 import { rowsOfWaves } from './pace';
 import { addRows, rowsOfScore } from './score';
-import { squadrons } from './tens/01-10';
+import { squadrons } from './tens/1-10';
 import { chain } from './tens/11-20';
 import { rocketeers } from './tens/21-30';
 import { rings } from './tens/31-40';
