@@ -21,14 +21,15 @@ export async function deletePage(languages?: string, note?: string): Promise<str
   const title = texts.tips_SettingDelete;
   const button = `<button>${title}</button>`;
   const said = note ? `<p role="alert"><strong>${texts[note]}</strong></p>` : '';
-  const forms = `<p>${texts.tips_DeleteTxt}</p>
-  <form method="post" action="/delete">
+  const form = `<form method="post" action="/delete" onsubmit="return confirm(document.querySelector('#warning').innerText)">`;
+  const forms = `<p id="warning">${texts.tips_DeleteTxt}</p>
+  ${form}
     <input name="account" type="tel" required placeholder="${texts.titleRegUI_phoneNumber} (+55…)" />
     <input name="password" type="password" required placeholder="${texts.titleRegUI_password}" />
     ${button}
   </form>
   <hr />
-  <form method="post" action="/delete">
+  ${form}
     <input name="guest" required autocomplete="off" placeholder="${texts.titleRegUI_guest}" />
     ${button}
   </form>`;

@@ -1,4 +1,12 @@
-import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { PictureIndex } from 'engine/bundles/pictures';
@@ -9,6 +17,8 @@ import { fingerprint } from './sources';
 
 const out = '.cache/public/content';
 const cache = '.cache/content';
+/** The picture that browsers show on the game's tab. */
+const icon = 'GamePictures/icon_thing_1001';
 
 /** The pictures that one module of a bundle declares, as they were baked last. */
 interface Record {
@@ -34,6 +44,7 @@ export async function buildContent(): Promise<string> {
   const pages = await packPages(pieces, out);
   writeFileSync(join(out, 'pictures.json'), JSON.stringify(makeIndex(pages)));
   removeOldPages(pages);
+  for (const { name, file } of pieces) if (name === icon) copyFileSync(file, join(out, 'icon.png'));
   await buildFonts();
 
   for (const error of errors) console.error(`pictures: ${error}`);
