@@ -150,7 +150,7 @@ export class GameUI extends NodeHelper {
     this.startGame();
     GameEvent.on(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
     // Whoever comes back to the game finds the battle as it was.
-    director.events.on('hide', this.touchPuse, this);
+    if (this.btn_puse.active) director.events.on('hide', this.touchPuse, this);
   }
 
   private bindLayers(): void {
