@@ -3,6 +3,7 @@ import { Events } from '../scene/Events';
 import type { Node } from '../scene/Node';
 import { Chance } from './Chance';
 import { type Clock, SystemClock } from './Clock';
+import { SlotList } from './SlotList';
 import { Timers } from './Timers';
 
 /** Something that plays on in game time: a tween, a clip, a skeletal or particle animation. */
@@ -15,6 +16,15 @@ export interface Motion {
   step(dt: number): boolean;
   /** It has been taken out before its end. */
   cut?(): void;
+  /** Managed by the director. */
+  entry?: Entry;
+}
+
+/** A motion's place among those that play, and the frame in which it began: it moves from the next one on. */
+interface Entry {
+  readonly motion: Motion;
+  slot: number;
+  born: number;
 }
 
 /** Shows the scene. Absent where nobody looks: the game runs all the same. */
@@ -64,11 +74,10 @@ export class Director {
   /** What holds time up for a moment. */
   private drag = { share: 1, seconds: 0, left: 0 };
   private readonly waiting: Component[] = [];
-  /** Components with an update step, by execution order; gaps are left by those that stopped. */
-  private readonly groups = new Map<number, (Component | null)[]>();
+  /** Components with an update step, by execution order. */
+  private readonly groups = new Map<number, SlotList<Component>>();
   private orders: number[] = [];
-  /** What plays, with the frame in which it began: it moves from the next one on. */
-  private readonly motions = new Map<Motion, number>();
+  private readonly motions = new SlotList<Entry>();
   private readonly errors: unknown[] = [];
 
   run(root: Node): void {
@@ -97,9 +106,14 @@ export class Director {
     if (!this.paused) this.time += time;
     for (const call of this.beforeFrame) call();
     this.startWaiting();
-    this.update(time);
+    for (const order of this.orders) {
+      const list = this.groups.get(order)!;
+      list.each(this.update, time);
+      list.closeGaps();
+    }
     this.timers.step(time, this.runs, this.fail);
-    this.motions.forEach((born, motion) => this.playMotion(motion, born, time));
+    this.motions.each(this.playMotion, time);
+    this.motions.closeGaps();
     this.output?.draw(time);
     if (this.errors.length) this.throwErrors();
   }
@@ -124,23 +138,26 @@ export class Director {
   }
 
   play(motion: Motion): void {
-    if (!this.motions.has(motion)) this.motions.set(motion, this.frame);
+    const entry = (motion.entry ??= { motion, slot: -1, born: 0 });
+    if (entry.slot >= 0) return;
+    entry.born = this.frame;
+    this.motions.add(entry);
   }
 
   stop(motion: Motion): void {
-    if (this.motions.delete(motion)) motion.cut?.();
+    if (motion.entry && this.motions.remove(motion.entry)) motion.cut?.();
   }
 
   /** All that plays. */
-  playing(): Iterable<Motion> {
-    return this.motions.keys();
+  playing(): Motion[] {
+    return this.motions.all().map(({ motion }) => motion);
   }
 
   /** Ends the tweens on a node and on all below it. */
   cleanUp(node: Node): void {
-    for (const motion of this.motions.keys()) {
+    this.motions.each(({ motion }) => {
       if (motion.endsWithCleanUp && node.contains(motion.node)) this.stop(motion);
-    }
+    });
   }
 
   // --- called by nodes and components ---
@@ -151,10 +168,7 @@ export class Director {
   }
 
   dismiss(component: Component): void {
-    if (component.slot < 0) return;
-    const list = this.groups.get(orderOf(component))!;
-    list[component.slot] = null;
-    component.slot = -1;
+    this.groups.get(orderOf(component))?.remove(component);
   }
 
   changed(node: Node): void {
@@ -197,56 +211,33 @@ export class Director {
     const order = orderOf(component);
     let list = this.groups.get(order);
     if (!list) {
-      this.groups.set(order, (list = []));
+      this.groups.set(order, (list = new SlotList()));
       this.orders = [...this.groups.keys()].sort((a, b) => a - b);
     }
-    component.slot = list.length;
-    list.push(component);
+    list.add(component);
   }
 
-  private update(dt: number): void {
-    for (const order of this.orders) {
-      const list = this.groups.get(order)!;
-      const count = list.length;
-      let gaps = 0;
-      for (let i = 0; i < count; i++) {
-        const component = list[i];
-        if (!component) gaps++;
-        else if (!this.paused || isUnpaused(component.node)) this.updateOne(component, dt);
-      }
-      if (gaps > 32 && gaps > count / 4) this.closeGaps(list);
-    }
-  }
-
-  private updateOne(component: Component, dt: number): void {
+  private readonly update = (component: Component, dt: number): void => {
+    if (this.paused && !isUnpaused(component.node)) return;
     try {
       component.update!(dt);
     } catch (error) {
       this.fail(error);
     }
-  }
+  };
 
-  private closeGaps(list: (Component | null)[]): void {
-    let to = 0;
-    for (const component of list) {
-      if (!component) continue;
-      component.slot = to;
-      list[to++] = component;
-    }
-    list.length = to;
-  }
-
-  private playMotion(motion: Motion, born: number, dt: number): void {
+  private readonly playMotion = (entry: Entry, dt: number): void => {
+    const { motion, born } = entry;
     const { node } = motion;
     if (node && !node.valid) return this.stop(motion);
     if (born === this.frame || (node && !node.live)) return;
     if (this.paused && !(node && isUnpaused(node))) return;
     try {
-      if (!motion.step(dt)) this.motions.delete(motion);
+      if (!motion.step(dt)) this.motions.remove(entry);
     } catch (error) {
       this.fail(error);
     }
-  }
+  };
 }
 
 const orderOf = (component: Component) => (component.constructor as typeof Component).order;

@@ -1,6 +1,5 @@
 import { type Point, vec } from 'engine';
 import type { Mat3, Quat, Vec3 } from './AILib';
-import type { Pair } from './Collider';
 import type { Line } from './Maths';
 import { type CollisionObject, Dirty } from './Object';
 import type { cShape } from './Shape';
@@ -52,9 +51,6 @@ export class Body {
   readonly newVelocity = vec();
   readonly prefVelocity = vec();
   readonly avoidLines: Line[] = [];
-
-  /** What it touches. */
-  readonly contacts: Pair[] = [];
 
   /** Gone once the body waits for its next use. */
   constructor(public object: CollisionObject | null) {}

@@ -4,7 +4,8 @@ import { Dirty, type CollisionObject, Trigger } from './Object';
 import { ShapeSupport } from './Shape';
 
 /** Two bodies in contact. */
-export interface Pair {
+interface Pair {
+  id: number;
   a: Body;
   b: Body;
   /** The insertions of the two that met. */
@@ -51,8 +52,9 @@ export class cCollider {
   insertID = 0;
   readonly bodies: Body[] = [];
   isDirty = false;
-  readonly pairs: Pair[] = [];
+  readonly pairs = new Map<number, Pair>();
 
+  private readonly ended: Pair[] = [];
   /** Those of contacts that are over, for new ones. */
   private readonly spare: Pair[] = [];
   /** Where each sorted body begins. */
@@ -105,8 +107,8 @@ export class cCollider {
   private forgetAll(): void {
     for (let i = this.bodies.length - 1; i >= 0; i--) this.bodies[i].clear();
     this.bodies.length = 0;
-    for (const { a, b } of this.pairs) a.contacts.length = b.contacts.length = 0;
-    this.pairs.length = 0;
+    // Ids are given out again: an old contact must not pass for one of theirs.
+    this.pairs.clear();
     this.axis = -1;
     this.frameID = 0;
     this.isDirty = true;
@@ -153,55 +155,46 @@ export class cCollider {
 
   /** Tells those concerned that two bodies touch. */
   onTrigger(a: Body, b: Body, tells: number): void {
-    const known = contactOf(a, b);
-    const lasts = known !== undefined && isSame(known, a, b);
-    const pair = known ?? this.addPair(a, b);
-    if (!lasts) {
+    const high = Math.max(a.id, b.id);
+    const low = Math.min(a.id, b.id);
+    const id = (high * (high + 1)) / 2 + low - 1;
+    let state = Trigger.enter;
+    let pair = this.pairs.get(id);
+    if (pair && isSame(pair, a, b)) state = Trigger.stay;
+    else {
+      if (!pair) this.pairs.set(id, (pair = this.spare.pop() ?? ({} as Pair)));
+      pair.id = id;
       pair.a = a;
       pair.b = b;
       pair.fida = a.fid;
       pair.fidb = b.fid;
     }
     pair.frameID = this.frameID;
-    const state = lasts ? Trigger.stay : Trigger.enter;
     if (tells & TellA) tell(a, b, state);
     if (tells & TellB) tell(b, a, state);
   }
 
-  private addPair(a: Body, b: Body): Pair {
-    const pair = this.spare.pop() ?? { a, b, fida: 0, fidb: 0, frameID: 0 };
-    a.contacts.push(pair);
-    b.contacts.push(pair);
-    this.pairs.push(pair);
-    return pair;
-  }
-
   /** Contacts that this sweep has not found, or that lost a body, are over. */
   reportExits(): void {
-    const { pairs } = this;
-    let kept = 0;
-    let seen = 0;
+    const { ended } = this;
     try {
-      while (seen < pairs.length) {
-        const pair = pairs[seen++];
-        if (pair.frameID === this.frameID && !pair.a.isRemove && !pair.b.isRemove) pairs[kept++] = pair;
-        else this.end(pair);
-      }
+      this.pairs.forEach(this.checkPair);
     } finally {
       // Also when a callback has failed: it would be called again in every frame.
-      if (seen > kept) pairs.splice(kept, seen - kept);
+      for (let i = 0; i < ended.length; i++) this.pairs.delete(ended[i].id);
+      this.spare.push(...ended);
+      ended.length = 0;
     }
   }
 
-  private end(pair: Pair): void {
+  private readonly checkPair = (pair: Pair): void => {
     const { a, b } = pair;
-    forget(a.contacts, pair);
-    forget(b.contacts, pair);
-    this.spare.push(pair);
+    if (pair.frameID === this.frameID && !a.isRemove && !b.isRemove) return;
+    this.ended.push(pair);
     if (pair.fida !== a.fid || pair.fidb !== b.fid) return;
     tell(a, b, Trigger.exit);
     tell(b, a, Trigger.exit);
-  }
+  };
 
   sortBodies(): void {
     const found = this.preBuildAxis();
@@ -292,18 +285,6 @@ export class cCollider {
     }
     body.inList = false;
   }
-}
-
-function contactOf(a: Body, b: Body): Pair | undefined {
-  const { contacts } = a;
-  for (let i = 0; i < contacts.length; i++)
-    if (contacts[i].a === b || contacts[i].b === b) return contacts[i];
-  return undefined;
-}
-
-function forget(contacts: Pair[], pair: Pair): void {
-  const last = contacts.pop()!;
-  if (last !== pair) contacts[contacts.indexOf(pair)] = last;
 }
 
 /** Whether a contact is still that of the same two insertions. */

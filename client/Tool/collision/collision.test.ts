@@ -75,7 +75,7 @@ describe('contacts', () => {
     expect(enemies.flatMap((enemy) => enemy.news)).toContain('exit bullet');
     pass();
     expect(bullet.heard).toHaveLength(1);
-    expect(world.pairs).toHaveLength(0);
+    expect(world.pairs.size).toBe(0);
   });
 
   test('a bullet that comes back from its pool within a pass waits for the next one, in its new place', () => {
