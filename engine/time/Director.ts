@@ -155,9 +155,7 @@ export class Director {
 
   /** Ends the tweens on a node and on all below it. */
   cleanUp(node: Node): void {
-    this.motions.each(({ motion }) => {
-      if (motion.endsWithCleanUp && node.contains(motion.node)) this.stop(motion);
-    });
+    this.motions.each(this.endWithin, node);
   }
 
   // --- called by nodes and components ---
@@ -224,6 +222,10 @@ export class Director {
     } catch (error) {
       this.fail(error);
     }
+  };
+
+  private readonly endWithin = ({ motion }: Entry, node: Node): void => {
+    if (motion.endsWithCleanUp && node.contains(motion.node)) this.stop(motion);
   };
 
   private readonly playMotion = (entry: Entry, dt: number): void => {

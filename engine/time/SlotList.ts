@@ -18,13 +18,13 @@ export class SlotList<T extends { slot: number }> {
     return true;
   }
 
-  /** Calls with each, but for those that come in meanwhile, and with what else is given. */
-  each<More extends unknown[]>(call: (one: T, ...more: More) => void, ...more: More): void {
+  /** Calls with each, but for those that come in meanwhile, and with the value given. */
+  each<Value>(call: (one: T, value: Value) => void, value: Value): void {
     const { slots } = this;
     const { length } = slots;
     for (let i = 0; i < length; i++) {
       const one = slots[i];
-      if (one) call(one, ...more);
+      if (one) call(one, value);
     }
   }
 
