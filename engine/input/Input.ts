@@ -77,21 +77,22 @@ class Input {
     this.feed(kind, id, screen.fromPage(x, y));
   }
 
-  /** Turns the wheel at a point of the page: what a touch there would reach gets "wheel", then what is above it. */
+  /** Turns the wheel at a point of the page: what lies there gets "wheel", then what that lies in. */
   turnPage(x: number, y: number, way: Point): void {
     const wheel: Wheel = { x: way.x / screen.scale, y: way.y / screen.scale };
     let node = director.root && this.find(director.root, screen.fromPage(x, y));
     for (; node && !wheel.taken; node = node.parent) node.emit('wheel', wheel);
   }
 
-  /** The topmost node that a touch would reach. */
+  /** The topmost node that a touch would reach, or that follows the wheel. */
   private find(node: Node, at: Point): Node | null {
     if (!node.live || !node.takesTouches || (node.clips && !node.hitTest(at))) return null;
     for (const child of [...node.drawOrder].reverse()) {
       const found = this.find(child, at);
       if (found) return found;
     }
-    return listens(node) && !node.passesTouches && node.hitTest(at) ? node : null;
+    const takes = node.has('wheel') || (listens(node) && !node.passesTouches);
+    return takes && node.hitTest(at) ? node : null;
   }
 
   /**

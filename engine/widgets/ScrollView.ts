@@ -205,11 +205,11 @@ export class ScrollView extends Component {
   /** A list that can't follow leaves the wheel to the one around it. */
   private turn(wheel: Wheel): void {
     const { x, y } = this.offset;
+    wheel.taken = this.place(this.inside({ x: x + wheel.x, y: y + wheel.y }));
+    if (!wheel.taken) return;
     this.halt();
-    this.moveTo(this.inside({ x: x + wheel.x, y: y + wheel.y }));
-    const now = this.offset;
-    wheel.taken = now.x !== x || now.y !== y;
-    if (wheel.taken) this.node.emit('scroll-ended', this);
+    this.tell();
+    this.node.emit('scroll-ended', this);
   }
 
   private begin(touch: Touch): void {

@@ -10,6 +10,8 @@ export interface Run {
 export interface Line {
   runs: Run[];
   width: number;
+  /** It holds a part of a word that is too long for any line. */
+  cut?: boolean;
 }
 
 /** Lines of text, ready to be drawn. */
@@ -126,6 +128,7 @@ export function breakLines(runs: readonly Run[], size: number, wrap: number, kee
       const own = textWidth(letter, run.face, size);
       if (letter !== ' ' && line.width && line.width + own > room) next();
       put(run, letter);
+      line.cut = true;
     }
   };
 
@@ -182,7 +185,7 @@ export function balance(runs: readonly Run[], block: TextBlock): TextBlock {
   while (lines.length > 1 && high - low > size / 2) {
     const width = (low + high) / 2;
     const narrower = layOut(runs, size, width, leading / size, true);
-    if (narrower.lines.length > lines.length || breaksWords(narrower, runs)) low = width;
+    if (narrower.lines.length > lines.length || breaksWords(narrower)) low = width;
     else [best, high] = [narrower, width];
   }
   return best;
@@ -208,18 +211,11 @@ export function shrink(
   }
   for (let factor = 1; ; factor *= steps) {
     const block = layOut(runs, size * factor, box.width, lineHeight);
-    if (factor < smallest || (block.height <= box.height && !breaksWords(block, runs))) return block;
+    if (factor < smallest || (block.height <= box.height && !breaksWords(block))) return block;
   }
 }
 
-/** Whether a line ends inside a word. */
-function breaksWords(block: TextBlock, runs: readonly Run[]): boolean {
-  const words = new Set(runs.flatMap((run) => run.text.split(/\s+/)));
-  return block.lines.some((line) => {
-    const end = line.runs.at(-1)?.text.split(/\s+/).at(-1);
-    return !!end && !words.has(end) && !spaceless.test(end);
-  });
-}
+const breaksWords = ({ lines }: TextBlock): boolean => lines.some((line) => line.cut);
 
 /** Keeps the lines that fit the box; the last one ends in "…" when something is missing. */
 export function clampText(

@@ -80,6 +80,7 @@ test('balanced lines are as many, and whole words', () => {
     'again later',
   ]);
   expect(even('Nutzungsvereinbarung ja', 280)).toEqual(['Nutzungsvereinbarung', 'ja']);
+  expect(even('ケストレル エース', 244)).toEqual(['ケストレル', 'エース']);
 });
 
 describe('a text in a box', () => {
