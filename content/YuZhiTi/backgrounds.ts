@@ -29,7 +29,9 @@ class Departure extends Component {
     const level = GameMgr.ins.getGameLevel();
     this.node.y = -Math.round(spare * scattered(level));
     this.node.scaleX = level % 2 ? 1 : -1;
-    const [ground] = this.node.children;
+    const [ground, clouds] = this.node.children;
+    // They show by their own height.
+    clouds.y = -this.node.y;
     for (let i = level % ground.children.length; i > 0; i--) ground.add(ground.children[0]);
   }
 }
