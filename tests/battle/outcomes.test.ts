@@ -14,6 +14,7 @@ import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { Player } from 'client/Script/game/war/Player';
+import { attackLevel, strengthOf } from 'client/Script/game/war/strength';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
 
@@ -76,6 +77,13 @@ test('the battle of a player who turns away is held where it stands, until the p
     GamesEnum.init,
     9,
   ]);
+});
+
+test("the enemies of a replay keep their strength, whatever becomes of the player's own level", () => {
+  const strength = () => [strengthOf({ hp: 1000, atk: 1000 }), attackLevel()];
+  const before = strength();
+  fight.game.level = 41;
+  expect(strength()).toEqual(before);
 });
 
 test('a battle that is over, lost or not yet begun can not be paused', () => {

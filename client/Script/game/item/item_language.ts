@@ -1,9 +1,8 @@
 import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { LanguageRow } from 'client/Script/data/Language';
-import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
-import { knownScreen } from 'client/Script/game/util/liveScreen';
+import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** A language to choose. */
@@ -24,7 +23,7 @@ export class item_language extends NodeHelper {
     // The list goes first: this cell with it.
     settings?.touchLanguageEnd();
     await texts;
-    if (HomeUI.ins?.valid) HomeUI.ins.initUI();
+    liveScreen('HomeUI')?.initUI();
     if (settings?.valid && settings.bindNode.active) settings.bindFun.initUI();
     knownScreen('TaskUI')?.clearAllItemMissionId();
   }

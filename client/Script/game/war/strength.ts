@@ -21,7 +21,7 @@ export function strengthOf(row: StrengthRow, isBoss = false): { MaxHP: number; a
   const isEndless = game.gameFightMode === FightModeEnum.ENDLESS;
   const cycles = isEndless ? game.getLevelofCycles() : 0;
   const grown = (value = 0, rate: number) => value + mul(value, cycles * rate) / full;
-  const level = row.tempType || game.testLevel ? 0 : isEndless ? game.endlessLevel : game.level;
+  const level = row.tempType || game.testLevel ? 0 : isEndless ? game.endlessLevel : game.fightLevel;
   const hp = grown(row.hp, endlessMonsterUpHP1);
   return {
     MaxHP: AlgoMath.getEnemyHp(hp, level, game.gameFightMode, isBoss),
@@ -29,5 +29,9 @@ export function strengthOf(row: StrengthRow, isBoss = false): { MaxHP: number; a
   };
 }
 
-/** The level by which attacks grow: the main level, in endless battles too. */
-export const attackLevel = (row?: StrengthRow | null): number => (row?.tempType ? 0 : GameMgr.ins.level);
+/** The level by which attacks grow: in endless battles, the player's own main level. */
+export function attackLevel(row?: StrengthRow | null): number {
+  const { gameFightMode, fightLevel, level } = GameMgr.ins;
+  if (row?.tempType) return 0;
+  return gameFightMode === FightModeEnum.MAIN ? fightLevel : level;
+}
