@@ -8,7 +8,7 @@ import { storeText } from './storeText';
 /** The players, each in a file of its own. */
 export class Players {
   private readonly byId = new Map<number, { state: PlayerState; text: string }>();
-  /** Secrets of the players whose files another version of the game has written. */
+  /** What players are known by whose files another version of the game has written: secrets and phone numbers. */
   private readonly elsewhere = new Set<string>();
 
   constructor(
@@ -33,7 +33,8 @@ export class Players {
     }
     if (fits(state)) this.byId.set(state.id, { state, text });
     else {
-      for (const secret of [state.touristId, state.openId]) if (secret) this.elsewhere.add(secret);
+      const { touristId, openId, account } = state;
+      for (const name of [touristId, openId, account?.number]) if (name) this.elsewhere.add(name);
       this.log(`A player's file is of another version of the game and stays as it is: ${path}`);
     }
   }
@@ -52,8 +53,8 @@ export class Players {
   }
 
   /** Whether somebody plays here, but with another version of the game. */
-  isElsewhere(secret: string): boolean {
-    return this.elsewhere.has(secret);
+  isElsewhere(name: string): boolean {
+    return this.elsewhere.has(name);
   }
 
   private pathOf(id: number): string {

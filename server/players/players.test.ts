@@ -6,6 +6,7 @@ import { startServer } from '../main';
 import { asks } from '../testing/asks';
 import { newGame } from '../testing/newGame';
 import { TestPlayer } from '../testing/TestPlayer';
+import { register } from '../topics/accounts';
 
 test('guests find back to their player, on any folder they have played on', async () => {
   const [home, elsewhere] = [await newGame(), await newGame()];
@@ -59,13 +60,15 @@ test.each([
   const game = await newGame();
   const [stranger, player] = [await game.newPlayer(), await game.newPlayer()];
   const path = join(game.dataDir, 'players', `${stranger.state.playerInfo!.id}.json`);
-  const text = JSON.stringify({ ...(JSON.parse(readFileSync(path, 'utf8')) as object), ...change });
+  const account = { number: '11987654321', salt: '', hash: '' };
+  const text = JSON.stringify({ ...(JSON.parse(readFileSync(path, 'utf8')) as object), account, ...change });
   writeFileSync(path, text);
   await game.restart();
   expect(game.log.filter((line) => line.includes(path))).toHaveLength(1);
   await player.enter();
   await player.ask(...asks.rank, { rankType: 1, page: 0 });
   await expect(stranger.enter()).rejects.toThrow('refused');
+  expect(register(game.server.world, account.number, 'open-sesame').code).toBe(5);
   await game.newPlayer();
   expect(readFileSync(path, 'utf8')).toBe(text);
 });

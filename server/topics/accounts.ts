@@ -42,12 +42,15 @@ function makeAccount(number: string, password: string): NonNullable<PlayerState[
 const ownerOf = (world: World, number: string) =>
   world.players.find(({ account }) => account?.number === number);
 
+const isTaken = (world: World, number: string) =>
+  Boolean(ownerOf(world, number)) || world.players.isElsewhere(number);
+
 export type AccountReply = { code: number; data?: { openId: string } };
 
 export function register(world: World, number: string, password: string): AccountReply {
   if (!isAccount(number)) return { code: Answer.badAccount };
   if (!isPassword(password)) return { code: Answer.badPassword };
-  if (ownerOf(world, number)) return { code: Answer.accountTaken };
+  if (isTaken(world, number)) return { code: Answer.accountTaken };
   const { openId } = world.createPlayer({
     openId: newSecret(),
     touristId: '',
@@ -82,7 +85,7 @@ export function bindAccount({ state, world }: Turn, { account, password }: BindR
   if (state.account) return answer(Binding.failed);
   if (!isAccount(number)) return answer(Binding.badAccount);
   if (!isPassword(password)) return answer(Binding.badPassword);
-  if (ownerOf(world, number)) return answer(Binding.accountTaken);
+  if (isTaken(world, number)) return answer(Binding.accountTaken);
   state.account = makeAccount(number, password);
   state.openId ||= newSecret();
   return answer(Binding.done);

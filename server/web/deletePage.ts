@@ -1,3 +1,4 @@
+import { loginRefusals } from 'client/Script/data/accountRefusals';
 import type { PlayerState } from '../players/PlayerState';
 import { readGuestId } from '../players/guestIds';
 import { logIn } from '../topics/accounts';
@@ -5,12 +6,6 @@ import { findGuest } from '../topics/login';
 import type { World } from '../World';
 import { page } from './page';
 import { textsFor } from './texts';
-
-/** Text keys by what stands in the way of a login. */
-const refusals: Record<number, string | undefined> = {
-  2: 'register_passwordges_tips',
-  6: 'register_wait_tips',
-};
 
 const missing = 'register_accountNotFound_tips';
 const done = 'tips_DeleteOk';
@@ -52,5 +47,5 @@ function whoIs(world: World, form: URLSearchParams): PlayerState | string {
   const number = (form.get('account') ?? '').replace(/\D/g, '');
   const { code, data } = logIn(world, number, form.get('password') ?? '');
   const owner = data && world.players.find(({ openId }) => openId === data.openId);
-  return owner ?? refusals[code] ?? missing;
+  return owner ?? loginRefusals[code] ?? missing;
 }

@@ -3,6 +3,7 @@ import { HttpService, type JsonReply } from 'client/Tool/httpRequest/HttpService
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { loginRefusals, registerRefusals } from 'client/Script/data/accountRefusals';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -10,13 +11,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, bindAccountEnum } from 'client/Script/game/type/Enum';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import {
-  type AccountForm,
-  findMistake,
-  isValidPhoneNumber,
-  loginRefusals,
-  registerRefusals,
-} from './account/accountForm';
+import { type AccountForm, findMistake, isValidPhoneNumber } from './account/accountForm';
 import { LoginScreen } from './account/LoginScreen';
 import { LoginUI } from './LoginUI';
 

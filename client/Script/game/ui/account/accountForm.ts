@@ -19,13 +19,3 @@ export function findMistake({ account, password, again }: AccountForm): string |
   if (!isPassword(again)) return 'register_password2_tips';
   return again === password ? null : 'register_password_notSame';
 }
-
-/** Text keys by what the account service answers. */
-export const loginRefusals: Record<string, string | undefined> = {
-  1: 'register_account_tips',
-  2: 'register_passwordges_tips',
-  3: 'register_accountNotFound_tips',
-  4: 'register_password_tips',
-  6: 'register_wait_tips',
-};
-export const registerRefusals: typeof loginRefusals = { ...loginRefusals, 5: 'register_accounted_tips' };
