@@ -81,7 +81,9 @@ test('nodes get a state with a hook, and short names for what they hold', () => 
   one.kState = 'shut';
   one.kComponents = [];
   expect(one.onKStateChange.mock.lastCall).toEqual(['shut', 'open']);
-  expect([one.kFirstChild, one.kLastChild, one.components]).toEqual([first, last, one.components]);
+  expect(one.kFirstChild).toBe(first);
+  expect(one.kLastChild).toBe(last);
+  expect(one.kComponents).toBe(one.components);
   expect(error).toHaveBeenCalledWith('can not set kComponents, please use addComponent()');
   expect(input.maxTouches).toBeGreaterThan(1);
 });

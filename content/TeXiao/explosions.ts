@@ -5,11 +5,10 @@ import { family } from 'content/families';
 import { effect, type Layer } from './effect';
 import { FireLimit } from './FireLimit';
 
-type Size = 'small' | 'medium' | 'big';
+type Size = 'medium' | 'big';
 
 /** Seconds that a ball of fire lasts, and how broad its fire gets. */
 const balls: Record<Size, { seconds: number; width: number }> = {
-  small: { seconds: 0.45, width: 88 },
   medium: { seconds: 0.6, width: 152 },
   big: { seconds: 0.75, width: 236 },
 };

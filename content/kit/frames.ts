@@ -16,7 +16,7 @@ import { closeButton } from './buttons';
 import { popupMotion } from './motion';
 import { kit, margin } from './names';
 import { tapsOf } from './taps';
-import { caption, type LookName, type Words } from './text';
+import { caption, type Words } from './text';
 
 type Children = readonly (Node | null)[];
 
@@ -177,16 +177,5 @@ export function overlay(
       with: [fill(), touch],
     }),
     ...children,
-  ]);
-}
-
-/** A short notice on a golden-edged plate. */
-export function toast(
-  name: string,
-  props: Props & Words & { width?: number; label?: string; look?: LookName },
-): Node {
-  const { key, text, width = 560, label = 'lbl_str', look = 'body', ...place } = props;
-  return framed('toast', name, { width, height: 64, ...place }, [
-    caption(label, { key, text, look, color: 0xeaf4ff, width: width - 60 }),
   ]);
 }

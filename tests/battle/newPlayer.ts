@@ -42,6 +42,10 @@ export function grownPlayer(passedLevel: number, seed = 1): GameInfo {
   return player(passedLevel, pieces);
 }
 
+/** Somebody who has come as far as a level, with what one has by then. */
+export const playerAt = (level: number, seed = 1): GameInfo =>
+  level < 3 ? newPlayer(level - 1) : grownPlayer(level - 1, seed);
+
 function daysUntil(level: number, seed: number): Pilot {
   const pilot = new Pilot(new Chance(seed));
   while (pilot.level < level && pilot.liveADay(level));

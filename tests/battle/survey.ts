@@ -4,7 +4,7 @@ import { backToHallEnum } from 'client/Script/game/type/Enum';
 import { Player } from 'client/Script/game/war/Player';
 import { dodger, type Pilot } from './dodger';
 import { Fight } from './Fight';
-import { grownPlayer, newPlayer } from './newPlayer';
+import { playerAt } from './newPlayer';
 
 const enemyShot = collisionGroups.indexOf('e_bullet');
 const frame = 1 / 60;
@@ -38,7 +38,7 @@ function unsteady(pilot: Pilot, seed: number): Pilot {
 
 /** Flies a level once; another seed is another player. */
 export function survey(level: number, seed = 1): Sky {
-  const player = level < 3 ? newPlayer(level - 1) : grownPlayer(level - 1, seed);
+  const player = playerAt(level, seed);
   const fight = new Fight({ level, seed, pilot: unsteady(dodger, seed), player });
   const { screen, game } = fight;
   const seen = new Map<Node, number>();

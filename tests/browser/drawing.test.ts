@@ -1,8 +1,8 @@
-import { chromium, type Browser, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { createServer, type ViteDevServer } from 'vite';
-import { findBrowser } from '../../tools/browser.mjs';
+import { launchBrowser } from '../../tools/launchBrowser';
 
 const width = 960;
 const height = 1707;
@@ -15,10 +15,7 @@ const errors: Error[] = [];
 beforeAll(async () => {
   server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
-  browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-  });
+  browser = await launchBrowser();
   page = await browser.newPage({ viewport: { width, height } });
   page.on('pageerror', (error) => errors.push(error));
 });

@@ -7,10 +7,10 @@ import type { Manifest } from 'client/Tool/hotUpdate/Manifest';
 import type { ADMgr } from 'client/Script/game/manager/ADMgr';
 import type { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import type { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { type Browser, chromium, type Page, type Route } from 'playwright-core';
+import type { Browser, Page, Route } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findBrowser } from '../../tools/browser.mjs';
+import { launchBrowser } from '../../tools/launchBrowser';
 import { type ServedGame, serveGame } from '../../tools/serve';
 import type { Scene } from './pilot';
 import { Visitor } from './Visitor';
@@ -41,10 +41,7 @@ beforeAll(async () => {
   folder = await mkdtemp(join(tmpdir(), 'host-'));
   process.env.VITE_SERVER = home;
   game = await serveGame({ port: 0, gamePort: 0, dataDir: folder, outDir: join(folder, 'page'), seed: 1 });
-  browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-  });
+  browser = await launchBrowser();
 });
 
 afterAll(async () => {

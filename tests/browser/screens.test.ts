@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { type GameServer, startServer } from 'server/main';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findBrowser } from '../../tools/browser.mjs';
+import { launchBrowser } from '../../tools/launchBrowser';
 import type { openScreens } from './openScreens';
 
 let folder: string;
@@ -22,15 +22,7 @@ beforeAll(async () => {
   const proxy = { '/api': target, '/register': target, '/login': target };
   site = await createServer({ server: { port: 0, hmr: false, watch: null, proxy }, logLevel: 'error' });
   await site.listen();
-  browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: [
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-      '--js-flags=--expose-gc',
-      '--enable-precise-memory-info',
-    ],
-  });
+  browser = await launchBrowser('--js-flags=--expose-gc', '--enable-precise-memory-info');
   page = await browser.newPage({ viewport: { width: 480, height: 854 } });
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {

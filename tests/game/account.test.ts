@@ -9,17 +9,8 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Session } from './Session';
-
-let session: Session;
-
-beforeEach(async () => {
-  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
-  session = await Session.start();
-}, 60_000);
-
-afterEach(() => session.end());
+import { expect, test } from 'vitest';
+import { session } from './eachSession';
 
 const testCommand = CmdData.TestAddSubCmd;
 const phone = '11987654321';

@@ -7,17 +7,8 @@ import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import { sockets } from 'client/Tool/netWork/sockets';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { Fault } from 'server/World';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Session } from './Session';
-
-let session: Session;
-
-beforeEach(async () => {
-  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
-  session = await Session.start();
-}, 60_000);
-
-afterEach(() => session.end());
+import { expect, test } from 'vitest';
+import { session } from './eachSession';
 
 /** The next requests of a kind go wrong. Gives how often it has been asked since. */
 function spoil({ Cmd, SubCmd }: Command, times: number, fault: Fault): () => number {

@@ -4,20 +4,11 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { sendMail } from 'server/topics/mail';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { kept, shown } from '../network/belongings';
-import { Session } from './Session';
+import { session } from './eachSession';
 
 const [gold, diamonds, points] = [1, 2, 10];
-
-let session: Session;
-
-beforeEach(async () => {
-  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
-  session = await Session.start();
-}, 60_000);
-
-afterEach(() => session.end());
 
 const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
 const count = (item: number) => DataMgr.ins.getItem(item);

@@ -9,21 +9,12 @@ import { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { Player } from 'client/Script/game/war/Player';
 import type { PlayerState } from 'server/players/PlayerState';
 import { countOf } from 'server/rules/items';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Session } from './Session';
+import { expect, test } from 'vitest';
+import { session } from './eachSession';
 
 const hangar = 'EquipUI/top/equipPanel';
 /** Gold and parts for guns. */
 const counted = [1, 101];
-
-let session: Session;
-
-beforeEach(async () => {
-  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
-  session = await Session.start();
-}, 60_000);
-
-afterEach(() => session.end());
 
 /** The player's state and one of his pieces, as the server has them. */
 function onServer(specialId: number): { state: PlayerState; piece: EquipInfo } {

@@ -9,21 +9,11 @@ import type { BoxDrawUI } from 'client/Script/game/ui/BoxDrawUI';
 import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PlayerState } from 'server/players/PlayerState';
 import { countOf } from 'server/rules/items';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Session } from './Session';
+import { expect, test, vi } from 'vitest';
+import { logged, session } from './eachSession';
 
 const [gold, diamonds, planeKey] = [1, 2, 13];
 const shopJump = 3;
-
-let session: Session;
-const logged = vi.fn();
-
-beforeEach(async () => {
-  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockImplementation(logged);
-  session = await Session.start();
-}, 60_000);
-
-afterEach(() => session.end());
 
 /** The player's state, as the server has it. */
 function onServer(change: (state: PlayerState) => void = () => {}): PlayerState {

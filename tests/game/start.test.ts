@@ -3,17 +3,8 @@ import { CmdData } from 'client/Tool/netWork/CmdData';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Session } from './Session';
-
-let session: Session;
-
-beforeEach(async () => {
-  for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
-  session = await Session.start();
-}, 60_000);
-
-afterEach(() => session.end());
+import { expect, test } from 'vitest';
+import { session } from './eachSession';
 
 const screens = () => director.root!.find('Canvas')!.children.map(({ name }) => name);
 

@@ -1,13 +1,10 @@
-import { type Button, bundles, director, input, type Label, ManualClock, node, type Node } from 'engine';
-import { GameLanch } from 'client/Script/GameLanch';
+import { type Button, director, input, type Label, type Node } from 'engine';
 import type { GameInfo } from 'client/Script/data/GameInfo';
 import type { mail_item2 as ItemCell } from 'client/Script/game/item/mail_item2';
 import type { daily_item as TaskRow } from 'client/Script/game/item/daily_item';
 import type { Mail } from 'client/Script/game/item/mail_item';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { LeaderboardUI } from 'client/Script/game/ui/LeaderboardUI';
 import { MailUI } from 'client/Script/game/ui/MailUI';
@@ -16,6 +13,7 @@ import { TaskUI } from 'client/Script/game/ui/TaskUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { setStage } from './setStage';
 
 const sent = vi.hoisted(() => [] as unknown[][]);
 vi.mock('client/Tool/netWork/WskMgr', () => ({
@@ -50,19 +48,10 @@ const tap = (path: string) => {
 };
 const text = (path: string) => canvas.find(path)!.getComponent<Label>('Label')!.text;
 
-beforeAll(async () => {
-  await loadContent();
-  await bundles.load('GamePictures');
-}, 60_000);
+beforeAll(loadContent, 60_000);
 
 beforeEach(() => {
-  director.clock = new ManualClock();
-  director.root?.destroy();
-  PoolMgr.ins.clearAllPools();
-  UIMgr.ins.openingUI = {};
-  canvas = node('Canvas', { with: [new FingerMgr()] });
-  Object.assign(GameLanch, { ins: { getServerTime: () => now, node: node('launcher') } });
-  director.run(node('scene', {}, [canvas]));
+  canvas = setStage({ getServerTime: () => now });
   GameMgr.ins.gameInfo = newPlayer(40);
   DataMgr.ins.clearServerData();
   sent.length = 0;

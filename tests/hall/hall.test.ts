@@ -1,12 +1,9 @@
-import { type Button, bundles, director, input, ManualClock, node, type Node, screen } from 'engine';
+import { type Button, director, input, type Node, screen } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
-import { GameLanch } from 'client/Script/GameLanch';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { unbuilt } from 'client/Script/game/manager/game/unbuilt';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
@@ -19,6 +16,7 @@ import type { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { setStage } from './setStage';
 
 const toasts = vi.hoisted(() => [] as string[]);
 vi.mock('client/Script/game/util/toasts', async (load) => ({
@@ -52,20 +50,10 @@ function pass(level: number): void {
   DataMgr.ins.initGameInformation();
 }
 
-beforeAll(async () => {
-  await loadContent();
-  bundles.define('GamePictures', () => import('content/GamePictures'));
-  await bundles.load('GamePictures');
-}, 60_000);
+beforeAll(loadContent, 60_000);
 
 beforeEach(() => {
-  director.clock = new ManualClock();
-  director.root?.destroy();
-  PoolMgr.ins.clearAllPools();
-  UIMgr.ins.openingUI = {};
-  canvas = node('Canvas', { with: [new FingerMgr()] });
-  Object.assign(GameLanch, { ins: { ...launcher, node: node('launcher') } });
-  director.run(node('scene', {}, [canvas]));
+  canvas = setStage(launcher);
   vi.clearAllMocks();
   toasts.length = 0;
   for (const feature of locked) unbuilt.add(feature);

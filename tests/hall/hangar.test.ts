@@ -1,11 +1,8 @@
-import { type Button, bundles, director, Label, ManualClock, node, type Node, Sprite, Toggle } from 'engine';
+import { type Button, director, Label, type Node, Sprite, Toggle } from 'engine';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
-import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import type { BackpackUI } from 'client/Script/game/ui/BackpackUI';
@@ -18,6 +15,7 @@ import { addPlane } from 'client/Tool/netWork/handler/inventory';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { setStage } from './setStage';
 
 const { toasts, sent } = vi.hoisted(() => ({ toasts: [] as string[], sent: [] as unknown[][] }));
 vi.mock('client/Script/game/util/GameUtil', async (load) => {
@@ -71,18 +69,11 @@ function have(pieces: EquipInfo[], items: Record<number, number> = {}): void {
 beforeAll(async () => {
   for (const way of ['log', 'warn'] as const) vi.spyOn(console, way).mockReturnValue();
   await loadContent();
-  await bundles.load('GamePictures');
   DataMgr.ins.initData();
 }, 60_000);
 
 beforeEach(() => {
-  director.clock = new ManualClock();
-  director.root?.destroy();
-  PoolMgr.ins.clearAllPools();
-  UIMgr.ins.openingUI = {};
-  canvas = node('Canvas', { with: [new FingerMgr()] });
-  Object.assign(GameLanch, { ins: { node: canvas, getServerTime: () => 1000 } });
-  director.run(node('scene', {}, [canvas]));
+  canvas = setStage({ getServerTime: () => 1000 });
   toasts.length = sent.length = 0;
   DataMgr.ins.setTipsDecomposeEquip(false);
 });

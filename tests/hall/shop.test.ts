@@ -1,14 +1,11 @@
-import { type Button, bundles, director, type Label, ManualClock, node, type Node, RichText } from 'engine';
+import { type Button, director, type Label, ManualClock, type Node, RichText } from 'engine';
 import { BoxDrawHandler } from 'client/Tool/netWork/handler/BoxDrawHandler';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import type { BoxDrawInfo, GoodsInfo } from 'client/Script/data/GameInfo';
-import { GameLanch } from 'client/Script/GameLanch';
 import type { shop_item } from 'client/Script/game/item/shop_item';
 import type { shopdraw_item } from 'client/Script/game/item/shopdraw_item';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import type { BoxDrawUI } from 'client/Script/game/ui/BoxDrawUI';
@@ -20,6 +17,7 @@ import { ShopUI } from 'client/Script/game/ui/ShopUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { setStage } from './setStage';
 
 const sent = vi.hoisted(() => vi.fn());
 vi.mock('client/Tool/netWork/WskMgr', () => ({
@@ -50,17 +48,10 @@ beforeAll(async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   await loadContent();
-  await bundles.load('GamePictures');
 }, 60_000);
 
 beforeEach(() => {
-  director.clock = new ManualClock();
-  director.root?.destroy();
-  PoolMgr.ins.clearAllPools();
-  UIMgr.ins.openingUI = {};
-  canvas = node('Canvas', { with: [new FingerMgr()] });
-  Object.assign(GameLanch, { ins: { getServerTime: () => now, node: canvas } });
-  director.run(node('scene', {}, [canvas]));
+  canvas = setStage({ getServerTime: () => now });
   GameMgr.ins.gameInfo = newPlayer(20);
   const ids = [10301, 10302, 10303, 10401, 10402, 10403, 10404, 10405];
   const workshop = [30101, 30102, 30103, 30104, 30105, 30106, 30107, 30108];

@@ -1,6 +1,6 @@
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
-import { findBrowser } from '../browser.mjs';
+import { launchBrowser } from '../launchBrowser';
 
 const size = { width: 540, height: 960 };
 
@@ -8,10 +8,7 @@ const size = { width: 540, height: 960 };
 export async function onPage<T>(path: string, work: (page: Page) => Promise<T>): Promise<T> {
   const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' });
   await server.listen();
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-  });
+  const browser = await launchBrowser();
   try {
     const page = await browser.newPage({ viewport: size });
     page.on('pageerror', (error) => console.error(error));

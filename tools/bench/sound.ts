@@ -5,7 +5,7 @@ import { songs } from 'content/Audio/music/songs';
 import { dodger } from '../../tests/battle/dodger';
 import { Fight } from '../../tests/battle/Fight';
 import { loadContent } from '../../tests/battle/loadContent';
-import { grownPlayer, newPlayer } from '../../tests/battle/newPlayer';
+import { playerAt } from '../../tests/battle/newPlayer';
 import type { Bench } from './Bench';
 import { onPage } from './browser';
 import { silentSkills, unused } from './sound/askers';
@@ -44,8 +44,7 @@ interface Recording {
 
 /** Flies a level and notes all that sounds, at the volumes that the settings begin with. */
 async function record(level: number): Promise<Recording> {
-  const player = level < 3 ? newPlayer(level - 1) : grownPlayer(level - 1);
-  const fight = new Fight({ level, pilot: dodger, player });
+  const fight = new Fight({ level, pilot: dodger, player: playerAt(level) });
   sound.stopMusic();
   sound.stopAll();
   const { takes } = (sound.device = new Recorder());

@@ -1,9 +1,8 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
 import type { Scene } from '../../tests/browser/pilot';
-import { findBrowser } from '../browser.mjs';
+import { launchBrowser } from '../launchBrowser';
 import { serveGame } from '../serve';
 import type { Bench } from './Bench';
 
@@ -20,10 +19,7 @@ const patience = 180_000;
 export const bench: Bench = async () => {
   const folder = await mkdtemp(join(tmpdir(), 'corvane-'));
   const game = await serveGame({ port: 0, gamePort: 0, dataDir: folder, outDir: join(folder, 'page') });
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-  });
+  const browser = await launchBrowser();
   try {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     const devtools = await page.context().newCDPSession(page);

@@ -19,6 +19,7 @@ const bySlot: Record<number, (family: number) => Partial<EquipRow>> = {
     lvUpTemp: 10011,
     starUpTemp: 10011,
     emitterId: `gun_location_equip_${10001 + family * 10}`,
+    ...(family === beam && { rangeAtk: beamRoll }),
   }),
   2: () => ({ typeUp: 1, lvUpTemp: 20011 }),
   3: (family) => ({
@@ -45,9 +46,7 @@ function equip(): Table<EquipRow> {
           typeUp: 2,
           ...(guns && { gunId: guns }),
           repeatToItemList: scrap[quality],
-          ...(type === 2
-            ? { hp: value, rangeHp: roll }
-            : { atk: value, rangeAtk: type === 1 && family === beam ? beamRoll : roll }),
+          ...(type === 2 ? { hp: value, rangeHp: roll } : { atk: value, rangeAtk: roll }),
           ...bySlot[type]!(family),
           icon: equipIcon(type, family),
           name: `EquipExcel_equip_name_${id}`,

@@ -1,5 +1,6 @@
 import type { Drawing } from '../Drawing';
 import { at, picture } from '../svg';
+import { beams } from './beams';
 import { gloom, type Ink, type InkName, inks } from './inks';
 import * as shots from './shots';
 
@@ -109,42 +110,24 @@ const single: Record<string, Look> = {
   // A ball in name only: whatever is round comes from the enemy.
   bullet_normal_17_6001: ram(150, 'snow', 'gold'),
   bullet_shotgun_101_1: [190, 415, () => at(0, 415, shots.buckshot(820, cyan, 3))],
-  bullet_laser_1_1001: beam(26, 'cyan'),
-  bullet_laser_1_3001: beam(26, 'gold'),
-  bullet_laser_1_4001: beam(44, 'mint'),
-  bullet_laser_1_6001: beam(32, 'azure'),
-  bullet_laser_1_7001: beam(36, 'lilac'),
-  bullet_laser_4_1001: beam(22, 'snow'),
-  bullet_laser_5_4001: beam(40, 'mint'),
-  bullet_laser_5_7001: beam(44, 'gold'),
-  bullet_laser_6_2001: beam(30, 'gold'),
-  bullet_laser_7_2001: beam(60, 'snow'),
-  bullet_enemy_laser_2: beam(46, 'magenta'),
-  bullet_enemy_laser_3: beam(30, 'magenta'),
-  bullet_enemy_laser_5: beam(36, 'orange'),
-  bullet_enemy_core_1: beam(60, 'violet'),
-  bullet_enemy_core_2: beam(76, 'magenta'),
   bullet_missile_13: rocket(64, 'gold'),
   bullet_missile_16: seeker(66, 'cyan'),
   bullet_missile_24: rocket(64, 'azure'),
   bullet_missile_27: seeker(76, 'lilac'),
   ef_skill_1001: link('leaf', 40, 96, 'cyan', 'gold'),
-  ef_skill_1003: beam(44, 'cyan'),
   ef_skill_1004: link('nib', 42, 104, 'azure', 'gold'),
   ef_skill_1007_01: [520, 505, () => at(0, 505, shots.surge(1000, cyan, 5))],
   ef_skill_1007_02: [520, 505, () => at(0, 505, shots.surge(1000, lilac, 8))],
   ef_skill_1007_03: [520, 505, () => at(0, 505, shots.surge(1000, gold, 12))],
   ef_skill_1008: link('wing', 94, 66, 'mint', 'gold'),
   ef_skill_1011: link('shard', 40, 60, 'snow', 'gold'),
-  ef_skill_1012: beam(70, 'lilac'),
   ef_skill_1013: seeker(72, 'mint'),
-  ef_skill_1014: beam(56, 'gold'),
-  ef_skill_1016: beam(80, 'mint'),
   ef_skill_5001: rocket(84, 'gold'),
   ef_skill_5002: rocket(84, 'cyan'),
 };
 
 function lookOf(name: string, isPlain: boolean): Look | undefined {
+  if (beams[name]) return beam(...beams[name]);
   const [, enemy] = /^bullet_enemy_(\d+)$/.exec(name) ?? [];
   if (enemy) return enemyShots[Number(enemy)];
   const [, family, calibre] = /^bullet_normal_(\d+)_(\d+)$/.exec(name) ?? [];

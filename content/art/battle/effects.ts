@@ -18,12 +18,11 @@ import { beamMouth } from './shots';
 import { centred } from './sprites';
 
 const explosions: Record<string, { radius: number; seed: number }> = {
-  small: { radius: 44, seed: 4 },
   medium: { radius: 76, seed: 3 },
   big: { radius: 118, seed: 9 },
 };
 
-/** "boom/small_0" to "boom/big_7". */
+/** "boom/medium_0" to "boom/big_7". */
 export const boomFrames: Drawing[] = Object.entries(explosions).flatMap(([size, { radius, seed }]) =>
   explosionTimes.map((time, i) =>
     centred(`boom/${size}_${i}`, radius * explosionReach, radius * explosionReach, () =>

@@ -252,11 +252,11 @@ export function fan(x: number, y: number, r: number, rim: string, hub: string, t
 }
 
 /** The base of a turret without its guns. */
-export const turretBase = (x: number, y: number, r: number, fill: string) =>
+const turretBase = (x: number, y: number, r: number, fill: string) =>
   plate(ring(x, y, r, 8, Math.PI / 8, r * 0.2), { fill, bevel: r * 0.16, shadow: 3 });
 
 /** The turning head of a turret, guns up, its axis at 0, 0. */
-export const turretHead = (r: number, fill: string, light: string) =>
+const turretHead = (r: number, fill: string, light: string) =>
   bothSides((side) => barrel(side * r * 0.3, -r * 1.55, r * 1.3, r * 0.26, '#5C6A8C')) +
   plate(
     [

@@ -35,35 +35,25 @@ export const stride = 1.22;
 
 /** One link of the player's fire: laid behind each other, they are a stream. Fine ones fly between two glints. */
 export function link(outline: Outline, width: number, length: number, ink: Ink, accent?: Ink): string {
-  const layer = (w: number, l: number, fill: string, y = 0) =>
-    `<path transform="translate(0 ${n(y)}) scale(${n(w / 2)} ${n(l / 2)})" d="${outlines[outline]}" fill="${fill}"/>`;
+  const layer = (of: Outline, w: number, l: number, fill: string, y = 0) =>
+    `<path transform="translate(0 ${n(y)}) scale(${n(w / 2)} ${n(l / 2)})" d="${outlines[of]}" fill="${fill}"/>`;
   const [light, core] = accent ? [0.95, 0.62] : [0.6, 0.46];
-  const glint =
-    ({ pale, rim }: Ink) =>
-    (x: number) =>
-      at(
-        x * width * 0.76,
-        length * 0.16,
-        [
-          [0.3, 0.66, rim],
-          [0.19, 0.56, pale],
-        ]
-          .map(
-            ([w, l, fill]) =>
-              `<path transform="scale(${n((+w * width) / 2)} ${n((+l * length) / 2)})" d="${outlines.leaf}" fill="${fill}"/>`,
-          )
-          .join(''),
-      );
+  const glint = ({ pale, rim }: Ink, side: number) =>
+    at(
+      side * width * 0.76,
+      length * 0.16,
+      layer('leaf', width * 0.3, length * 0.66, rim) + layer('leaf', width * 0.19, length * 0.56, pale),
+    );
   return (
     glow(0, 0, width * (accent ? 1.35 : 1.1), (length * stride) / 2, [
       [0, ink.halo, light],
       [0.5, ink.halo, light * 0.5],
       [1, ink.halo, 0],
     ]) +
-    (accent ? [-1, 1].map(glint(accent)).join('') : '') +
-    layer(width + 3, length + 4, ink.rim) +
-    layer(width, length, ink.body) +
-    layer(width * core, length * (core + 0.2), '#fff', -length * 0.04)
+    (accent ? glint(accent, -1) + glint(accent, 1) : '') +
+    layer(outline, width + 3, length + 4, ink.rim) +
+    layer(outline, width, length, ink.body) +
+    layer(outline, width * core, length * (core + 0.2), '#fff', -length * 0.04)
   );
 }
 

@@ -47,7 +47,7 @@ export const planeShape = [wing, tail, engine, nozzle, canard, barrel, mount, po
   .flatMap(p.both)
   .concat(hull);
 
-/** The plane of the hall from above, 440 by 460, nose up, centred on the origin. Its flames are pictures of their own. */
+/** The big plane from above, 440 by 460, nose up, centred on the origin. Its flames are pictures of their own. */
 export function bigPlane(livery = blueLivery): string {
   return (
     p.outline(planeShape, 5, '#0A1738') +

@@ -194,16 +194,6 @@ const flights: Record<string, Flight> = {
   rocket_1001: flight(leg(1.7, [0, above + 100], [0, below - 100])),
 
   // Medium planes: they take a place, shoot, and leave.
-  stay_2001: flight(
-    arrive(1.5, [0, above], [0, 600]),
-    sway(4.5, [50, 570], [-50, 570], [0, 600]),
-    leave(1.4, [0, above]),
-  ),
-  stay_2002: flight(
-    arrive(1.5, [0, above], [0, 420]),
-    sway(7, [60, 390], [-60, 390], [60, 390], [0, 420]),
-    leave(1.8, [0, above]),
-  ),
   /** Comes from so far above that `posY` may move its place down by half a screen. */
   hold_2001: flight(
     arrive(1.4, [0, above + 400], [0, 500]),
@@ -216,15 +206,6 @@ const flights: Record<string, Flight> = {
     sway(4, [-370, 300], [-395, 300]),
     leave(1.3, [-aside - 40, 300]),
   ),
-  /** Takes its place, then leaves by the side. */
-  stay_2003: flight(
-    arrive(1.6, [0, above], [0, 560]),
-    sway(4, [-60, 520], [0, 500]),
-    leave(2, [420, 620], [1150, 760]),
-  ),
-  /** Takes a place and holds it, with the loop below. */
-  post_2001: flight(arrive(1.6, [0, above], [0, 520])),
-  post_2101: circling(sway(4, [0, 520], [45, 500], [0, 480], [-45, 500], [0, 520])),
   /** Slowly down the whole screen. */
   march_2001: flight(leg(0.7, [0, above], [0, 780]), leg(8, [0, below])),
   /** Slowly from side to side; `posY` gives the height. */

@@ -75,17 +75,12 @@ export class HomeUI extends TemplateUI {
   }
 
   override start(): void {
-    this.hideMask();
     this.showBackground();
     this.showPlane();
     showPhoto(this.fc('top/btn_head/head', Sprite));
     this.chest?.clearGold();
     this.antoPlay?.playSpine();
     this.initUI();
-  }
-
-  override beforeCloseUI(): void {
-    this.hideMask();
   }
 
   private showBackground(): void {

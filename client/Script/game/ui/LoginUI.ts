@@ -6,12 +6,10 @@ import CommonRes from 'client/Script/data/CommonRes';
 import { GamePlatform } from 'client/Script/data/GameConfig';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GameModeEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginScreen } from './account/LoginScreen';
 
@@ -138,13 +136,6 @@ export class LoginUI extends LoginScreen {
     click();
     if (DataMgr.ins.getOpenIDAccount()) LoginMgr.login();
     else LoginMgr.touristLogin();
-  }
-
-  /** Without a server. */
-  touchOut(): void {
-    GameMgr.ins.gameMode = GameModeEnum.OFFLINE;
-    GameEvent.emit('LoginOK');
-    this.closeUI();
   }
 
   private checkTerms(): boolean {

@@ -5,12 +5,9 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonRes, { type LoginLine } from 'client/Script/data/CommonRes';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GameModeEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginScreen } from './account/LoginScreen';
 
@@ -68,13 +65,6 @@ export class TestLoginUI extends LoginScreen {
 
   touchcleanData(): void {
     DataMgr.ins.resetLocalData();
-  }
-
-  /** Without a server. */
-  touchOut(): void {
-    GameMgr.ins.gameMode = GameModeEnum.OFFLINE;
-    GameEvent.emit('LoginOK');
-    this.closeUI();
   }
 
   TouchBack(): void {

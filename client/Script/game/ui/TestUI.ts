@@ -185,7 +185,7 @@ export class TestUI extends TemplateUI {
   /** A battle that is paused goes on: the tools below are for one that runs. */
   private goOn(): void {
     UIMgr.closeUIByName('SettingUI');
-    this.node.parent!.find('PauseGameUI')?.getComponent<PauseGameUI>('PauseGameUI')?.touchClose();
+    (UIMgr.ins.openingUI.PauseGameUI as PauseGameUI | undefined)?.touchClose();
   }
 
   touch_winGame(): void {

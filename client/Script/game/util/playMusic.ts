@@ -3,7 +3,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 
-/** Loads a sound and plays it once. No prefab carries it yet. */
+/** Loads a sound and plays it once. */
 export class playMusic extends Component {
   playMusic(name: string): void {
     // Hits ask dozens of times in a frame: what is there is played at once.

@@ -131,7 +131,7 @@ export class Bullet extends CollisionObject {
   get group(): number {
     return 1 << this.node.group;
   }
-  private get isEnemys(): boolean {
+  get isEnemys(): boolean {
     return this.group === GameMgr.Group_E_BULLET;
   }
   /** It hangs below the plane instead of following a muzzle. */

@@ -4,7 +4,7 @@ import { laterGuns } from 'client/Script/data/battle/guns/bossPartGuns';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { armGuns, createEmitter } from './armGuns';
+import { createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
 import type { EnemyBoss } from './EnemyBoss';
 import { Gun, type GunPart } from './Gun';
@@ -64,16 +64,7 @@ export class EnemyBossPart extends Hostile implements GunPart {
     const place = row.emitterPath ? boss.node.find(row.emitterPath) : this.node;
     if (!place) console.error('emitterPath not find', row.emitterPath);
     (place ?? this.node).add(this.emitter);
-    this.guns = this.node.getComponentsInChildren(Gun);
-    armGuns(this.emitter, this.guns, row.gun, {
-      misfit: 'spare',
-      plane: boss,
-      part: this,
-      attack: (power) => this.attackWith(power || 1),
-      emitterPath: row.emitterPath,
-      laserbulletParent: this.node,
-      nextFireAtk: this.atk,
-    });
+    this.arm(this.emitter, { misfit: 'spare', plane: boss, part: this });
   };
 
   /** Its stage has begun. */

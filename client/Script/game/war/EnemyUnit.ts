@@ -9,10 +9,9 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { armGuns, createEmitter } from './armGuns';
+import { createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
-import { Gun } from './Gun';
 import { Hostile } from './Hostile';
 import { toSpace, worldPlace } from './places';
 
@@ -108,15 +107,7 @@ export abstract class EnemyUnit extends Hostile {
       return;
     }
     this.node.add(this.emitter);
-    this.guns = this.node.getComponentsInChildren(Gun);
-    armGuns(this.emitter, this.guns, row.gun, {
-      misfit: 'report',
-      plane: this,
-      attack: (power) => this.attackWith(power || 1),
-      emitterPath: row.emitterPath,
-      laserbulletParent: this.node,
-      nextFireAtk: this.atk,
-    });
+    this.arm(this.emitter, { misfit: 'report', plane: this });
   }
 
   setInvincibleEffect(): void {

@@ -9,7 +9,8 @@ import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { Bloodbar } from './Bloodbar';
 import { dropFrom, type DropLists, readDropLists } from './dropLists';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
-import type { Gun } from './Gun';
+import { type Arming, armGuns } from './armGuns';
+import { Gun } from './Gun';
 import { attackLevel, strengthOf } from './strength';
 
 const full = 10000;
@@ -66,6 +67,19 @@ export abstract class Hostile extends CollisionObject implements DropLists {
   protected attackWith(power: number): number {
     const { gameFightMode } = GameMgr.ins;
     return AlgoMath.getEnemyAtk(this.atk, attackLevel(this.row), power, gameFightMode, this.isBoss);
+  }
+
+  /** Gives ids to all guns that it carries; the emitter is one of its own. */
+  protected arm(emitter: Node, own: Pick<Arming, 'misfit' | 'plane' | 'part'>): void {
+    const { gun, emitterPath } = this.row!;
+    this.guns = this.node.getComponentsInChildren(Gun);
+    armGuns(emitter, this.guns, gun, {
+      ...own,
+      attack: (power) => this.attackWith(power || 1),
+      emitterPath,
+      laserbulletParent: this.node,
+      nextFireAtk: this.atk,
+    });
   }
 
   /** Its clips stand still while the battle does. */

@@ -14,7 +14,7 @@ import type { Gun, GunPart, GunSetup } from './Gun';
 type Misfit = 'none' | 'spare' | 'report';
 
 /** What the guns of an emitter have in common. */
-interface Arming extends Omit<GunSetup, 'gunID' | 'atk' | 'isBossGun'> {
+export interface Arming extends Omit<GunSetup, 'gunID' | 'atk' | 'isBossGun'> {
   misfit: Misfit;
   /** The damage of a gun's bullets, from the power in its row; without a row there is none. */
   attack: (power: number | undefined) => number;

@@ -2,16 +2,16 @@ import type { BoxDrawInfo } from 'client/Script/data/GameInfo';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 /** A box has been drawn from: its own screen opens it. */
 export class BoxDrawHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const reply = bundle.shop.BoxDrawResp.decode(data);
     this.setBoxInfo(reply.boxDrawInfo);
     redraw('ShopUI');

@@ -1,8 +1,8 @@
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 export class EquipUpLvHandler implements IHandler {
@@ -10,7 +10,7 @@ export class EquipUpLvHandler implements IHandler {
     const workshop = liveScreen('EquipUpUI');
     if (errorMsg) {
       if (workshop) workshop.isRequesting = false;
-      return reportFailure(errorMsg);
+      return GameUtil.showTips(errorMsg);
     }
     addEquip(bundle.equip.EquipUpLvResp.decode(data).info);
     redraw('EquipUI', 'EquipUpUI');

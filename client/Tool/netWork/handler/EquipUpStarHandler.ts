@@ -4,7 +4,6 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 /** A try that fails may cost stars: the piece is taken over either way. */
@@ -13,7 +12,7 @@ export class EquipUpStarHandler implements IHandler {
     const workshop = liveScreen('EquipUpUI');
     if (errorMsg) {
       if (workshop) workshop.isRequesting = false;
-      return reportFailure(errorMsg);
+      return GameUtil.showTips(errorMsg);
     }
     const { isSuccess, info } = bundle.equip.EquipUpStarResp.decode(data);
     GameUtil.showTips(i18nMgr.t(isSuccess ? 'start_Success' : 'start_Failed'));

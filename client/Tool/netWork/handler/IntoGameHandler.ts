@@ -11,7 +11,6 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 export class IntoGameHandler implements IHandler {
@@ -19,7 +18,7 @@ export class IntoGameHandler implements IHandler {
     entry.end();
     if (errorMsg) {
       GameEvent.emit(GameEvent.EVENT_INTOGAME, null, errorMsg);
-      if (GameLanch.ins.islogin) reportFailure(errorMsg);
+      if (GameLanch.ins.islogin) GameUtil.showTips(errorMsg);
       // The login screen is gone and the hall can't come: only a new start helps.
       else {
         const message = { msg: errorMsg, isTouchBgClose: true };

@@ -1,13 +1,13 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setEquip, setItem, setPlane } from './inventory';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 /** New totals of items, with new equipment and planes. */
 export class ItemAllPackageInfoHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { equipInfos, planeInfos, items } = bundle.item.ItemPackageInfo.decode(data);
     setEquip(equipInfos);
     setPlane(planeInfos);

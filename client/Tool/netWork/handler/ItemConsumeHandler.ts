@@ -1,8 +1,8 @@
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameEventEnum } from 'client/Script/game/type/Enum';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 
 const revive = 1;
 
@@ -10,7 +10,7 @@ const revive = 1;
 export class ItemConsumeHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) {
-      reportFailure(errorMsg);
+      GameUtil.showTips(errorMsg);
       GameEvent.emit(GameEventEnum.revive, false);
       return;
     }

@@ -1,15 +1,15 @@
 import type { PlaneInfo } from 'client/Script/data/GameInfo';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 /** Shards have become a plane. */
 export class ItemMergeHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { itemUseResult: result } = bundle.item.ItemMergeResp.decode(data);
     if (result?.planeInfos.length) {
       this.setItem(result.planeInfos);

@@ -1,9 +1,9 @@
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 import { redraw, showRewards } from './screens';
 
 /** Claims from the chest in the hall; the others come from the screen of idle rewards. */
@@ -13,7 +13,7 @@ export class MainLevelNoHookAwardsHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) {
       liveScreen('HomeUI')?.hideMask();
-      return reportFailure(errorMsg);
+      return GameUtil.showTips(errorMsg);
     }
     const { type, mainLevelInfo, showReward } = bundle.mainLevel.NoHookReceiveAwardsResp.decode(data);
     const { gameInfo } = GameMgr.ins;

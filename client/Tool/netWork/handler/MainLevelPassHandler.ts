@@ -7,7 +7,6 @@ import { isInBattle } from 'client/Script/launch/isInBattle';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 import { redraw, showRewards } from './screens';
 
 /** A level is won, and the server knows: what it gives for that is shown over the hall. */
@@ -32,7 +31,7 @@ export class MainLevelPassHandler implements IHandler {
 
   /** A replay has displaced the level to play: it is put back. */
   private refuse(errorMsg: string): void {
-    reportFailure(errorMsg);
+    GameUtil.showTips(errorMsg);
     const displaced = knownScreen('LevelUI')?.curLevel;
     if (!displaced) return;
     GameMgr.ins.level = displaced;

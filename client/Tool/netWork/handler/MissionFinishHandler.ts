@@ -1,13 +1,13 @@
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 import { redraw, showRewards } from './screens';
 
 /** The daily chests. */
 export class MissionFinishHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { gainList, showReward } = bundle.mission.MissionDayActiveRewardResp.decode(data);
     GameMgr.ins.gameInfo.missionSetInfo.dayActiveGainList = gainList;
     showRewards(showReward);

@@ -4,13 +4,12 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { replaceId, info } = bundle.plane.PlaneDriveResp.decode(data);
     GameUtil.showTips(i18nMgr.t(replaceId ? 'plane_Success' : 'plane_Failed'));
     if (!replaceId) return;

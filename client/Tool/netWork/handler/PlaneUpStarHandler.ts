@@ -5,12 +5,11 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 export class PlaneUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const reply = bundle.plane.PlaneUpStarResp.decode(data);
     GameUtil.showTips(i18nMgr.t('plane_UpStar'));
     if (reply.planeId && reply.info) {

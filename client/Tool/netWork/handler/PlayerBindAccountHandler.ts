@@ -5,7 +5,6 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 
 enum BindResult {
   bindError = 1,
@@ -25,7 +24,7 @@ const failures: Record<number, string> = {
 
 export class PlayerBindAccountHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { code, openId, faceBookOpenId } = bundle.player.PlayerBindAccountResp.decode(data);
     if (code in failures) GameUtil.showTips(i18nMgr.t(failures[code]));
     if (!openId) return;

@@ -3,12 +3,11 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { reportFailure } from './reportFailure';
 
 /** The player has given likes, and gets something for them. */
 export class PlayerGiveRankHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { rankType, giveNum, showReward } = bundle.player.PlayerGiveRankResp.decode(data);
     GameUtil.showReward(showReward);
     for (const given of GameMgr.ins.gameInfo.playerInfo.allGiveRankMap) {

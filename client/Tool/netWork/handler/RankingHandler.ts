@@ -1,10 +1,10 @@
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { knownScreen } from 'client/Script/game/util/liveScreen';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { deepClone } from '../../define/values';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
-import { reportFailure } from './reportFailure';
 import { redraw } from './screens';
 
 /** The screen's fields, and the tab that shows them, by kind of ranking. */
@@ -17,7 +17,7 @@ const podium = 3;
 /** A page of a leaderboard. */
 export class RankingHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const page = bundle.ranking.RankingSetInfo.decode(data);
     const board = boards[page.rankType];
     const screen = knownScreen('LeaderboardUI');

@@ -1,13 +1,13 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './goods';
-import { reportFailure } from './reportFailure';
 import { showRewards } from './screens';
 
 /** Goods have been bought. */
 export class ShopBuyGoodsReqHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     const { goodsInfo, showReward } = bundle.shop.BuyGoodsResp.decode(data);
     setShopInfo(goodsInfo);
     showRewards(showReward);

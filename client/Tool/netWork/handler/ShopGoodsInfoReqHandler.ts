@@ -1,12 +1,12 @@
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './goods';
-import { reportFailure } from './reportFailure';
 
 /** Goods have changed by themselves: a new day has come. */
 export class ShopGoodsInfoReqHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return reportFailure(errorMsg);
+    if (errorMsg) return GameUtil.showTips(errorMsg);
     setShopInfo(bundle.shop.GoodsInfo.decode(data));
   }
 }

@@ -62,9 +62,6 @@ export const mirrored = ({ spawns, length }: Figure): Figure => ({
   length,
 });
 
-/** A figure, and then its mirror image. */
-export const both = (figure: Figure): Figure => together(figure, later(figure.length, mirrored(figure)));
-
 /** The figure with another plane in every `nth` place. */
 export function mixed(plane: number, nth: number, figure: Figure): Figure {
   figure.spawns.forEach((spawn, i) => {
@@ -168,20 +165,6 @@ export const raid = (plane: number, count: number, flight = 'side_1001', every =
       flight: `${flight}_${(i % 2) + 1}`,
     })),
     2.2,
-  );
-
-/** Medium planes take their places and shoot. */
-export const guard = (plane: number, places: number[], flight = 'stay_2001', pause = 3): Figure =>
-  figure(
-    places.map((x, i) => ({ at: i * 0.35, enemy: plane, x, flight: `${flight}_${x > 0 ? 1 : 2}` })),
-    pause,
-  );
-
-/** Medium planes that hold their places until they are destroyed. */
-export const siege = (plane: number, places: number[], pause = 4): Figure =>
-  figure(
-    places.map((x, i) => ({ at: i * 0.5, enemy: plane, x, flight: 'post_2001_1', loop: 'post_2101_1' })),
-    pause,
   );
 
 /** Places of a formation: x from its middle, y from its height. */

@@ -1,4 +1,4 @@
-import { type Component, director, type Label, type Node } from 'engine';
+import { type Component, type Label, type Node } from 'engine';
 import { sub } from 'client/Tool/define/decimals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { launcher } from 'client/Script/launch/launcher';
@@ -10,6 +10,7 @@ import {
   GameNoticeEnum,
   GamesEnum,
 } from 'client/Script/game/type/Enum';
+import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
@@ -38,11 +39,7 @@ export const reviveOffer = 'HelpUI';
 
 const host = () => liveScreen('GameUISchedule');
 
-/** The pause screen, if it is open. */
-const pauseScreen = () =>
-  director.root?.getComponentsInChildren<Component & { touchClose(): void; closeUI(): void }>(
-    'PauseGameUI',
-  )[0];
+const pauseScreen = () => UIMgr.ins.openingUI.PauseGameUI as PauseGameUI | undefined;
 
 // --- the start ---
 

@@ -15,6 +15,13 @@ export abstract class LoginScreen extends TemplateUI {
     GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
   }
 
+  /** Without a server. */
+  touchOut(): void {
+    GameMgr.ins.gameMode = GameModeEnum.OFFLINE;
+    GameEvent.emit('LoginOK');
+    this.closeUI();
+  }
+
   protected onRefused(): void {}
 
   protected onEntered(): void {

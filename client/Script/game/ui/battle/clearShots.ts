@@ -1,6 +1,5 @@
 import { vec } from 'engine';
 import CommonRes from 'client/Script/data/CommonRes';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
 import { placeIn } from 'client/Script/game/war/places';
@@ -11,7 +10,7 @@ const place = vec();
 /** The shots of enemies go out where they are. */
 export function clearShots({ bullet, effectTop }: GameUI): void {
   for (const shot of bullet.getComponentsInChildren(Bullet)) {
-    if (1 << shot.node.group !== GameMgr.Group_E_BULLET) continue;
+    if (!shot.isEnemys) continue;
     ResUtil.playEffect(CommonRes.res.shot_out.path, effectTop, true, placeIn(effectTop, shot.node, place));
     shot.death(BulletDieEnum.outSide);
   }

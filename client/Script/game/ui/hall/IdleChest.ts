@@ -55,6 +55,10 @@ export class IdleChest extends Component {
     this.gold = this.node.parent?.find('gold') ?? null;
   }
 
+  override onDisable(): void {
+    this.hideMask();
+  }
+
   /** Works out how full it is. */
   checkBoxProgress(show = true): void {
     this.node.active = GameMgr.ins.isUnlock(GameUnlockEnum.MainBox);
