@@ -65,6 +65,10 @@ export default ts.config(
       'no-restricted-syntax': [
         'error',
         { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: ownTime },
+        {
+          selector: "AssignmentExpression[left.object.property.name='gameInfo']",
+          message: 'Change the record through `change`, so that screens follow.',
+        },
       ],
     },
   },

@@ -51,3 +51,6 @@ export class GameInfo {
   declare planeInfos?: ListedPlane[];
   declare systemActivityInfo?: Message<'systemActivity.SystemActivityInfo'> | null;
 }
+
+/** A part of it, by its name there. */
+export type Part = keyof GameInfo;

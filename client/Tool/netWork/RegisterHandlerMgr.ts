@@ -1,3 +1,4 @@
+import { redraw } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { CmdData, type Command } from './CmdData';
 import { HandleMgr } from './HandleMgr';
@@ -47,10 +48,11 @@ import { TestAddHandler } from './handler/TestAddHandler';
 import { TotalDaySignInReceiveHandler } from './handler/TotalDaySignInReceiveHandler';
 import type { IHandler } from './IHandler';
 
-/** Whatever the server says may change what waits for the player, anywhere: the red dots are counted after it. */
-const counted = (handler: IHandler): IHandler => ({
+/** After each answer the open screens show what it has changed, and the red dots what waits for the player now. */
+const followed = (handler: IHandler): IHandler => ({
   execute(...answer) {
     handler.execute(...answer);
+    redraw();
     RedDotMgr.ins.reFashAllRedDot();
   },
 });
@@ -67,7 +69,7 @@ export class RegisterHandlerMgr {
     const { Cmd, SubCmd } = CmdData.heartBeatCmd;
     HandleMgr.addHandler(Cmd, SubCmd, new HeartBeatCmdHandler());
     const add = ({ Cmd, SubCmd }: Command, handler: IHandler) =>
-      HandleMgr.addHandler(Cmd, SubCmd, counted(handler));
+      HandleMgr.addHandler(Cmd, SubCmd, followed(handler));
 
     // The connection and the account
     add(CmdData.loginCmd, new LoginVerifyHandler());

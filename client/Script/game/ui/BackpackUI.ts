@@ -27,6 +27,8 @@ const rowOf = ({ id }: ItemInfo) => ItemExcel.item[id];
 export class BackpackUI extends TemplateUI {
   static ins: BackpackUI;
 
+  override shows = ['itemPackage'] as const;
+
   selectedIndex: number = BackpackTabEnum.None;
   nowEquipList: ItemInfo[] = [];
   viewListView: viewListView | null = null;
@@ -46,7 +48,7 @@ export class BackpackUI extends TemplateUI {
   }
 
   /** Whoever looks has seen what was new. */
-  initUI(): void {
+  override initUI(): void {
     DataMgr.ins.setNewItem(false);
     RedDotMgr.ins.reFashPathRedDotIsShow(RedPathEnum.Root_Backpack);
     this.setEquipList(GameMgr.ins.gameInfo.itemPackage?.items);

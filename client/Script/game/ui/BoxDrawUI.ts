@@ -34,7 +34,7 @@ export class BoxDrawUI extends TemplateUI {
     return true;
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.aniOKbool = false;
     this.str = prefixes[this.draw.boxDrawInfo?.boxType ?? 1] ?? prefixes[1];
     this.boxSpine?.set(0, `${this.str}idle`, true);

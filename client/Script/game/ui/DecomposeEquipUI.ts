@@ -86,7 +86,7 @@ export class DecomposeEquipUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.setEquipList(GameMgr.ins.gameInfo.playerEquipInfos.equipInfo);
   }
 

@@ -42,7 +42,7 @@ export class DefeatUI extends TemplateUI {
     AudiosMgr.play('sound_fail');
   }
 
-  initUI(): void {
+  override initUI(): void {
     const ids = fastStringSplit(CommonExcel.common.mainLevelFailJumpId, ';');
     this.jumpIDList = ids.filter((id) => JumpExcel.jump[id]).slice(0, 3);
     ([1, 2, 3] as const).forEach((row, i) => {

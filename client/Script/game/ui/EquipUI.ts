@@ -31,6 +31,8 @@ const planeParts = [
 export class EquipUI extends TemplateUI {
   static ins: EquipUI;
 
+  override shows = ['itemPackage', 'playerEquipInfos', 'planeInfos'] as const;
+
   panelIndex = EquipPanelEnum.EquipPanel;
   maxWinHeight = 2085;
   /** Height of the lower part on the tallest screen. */
@@ -84,7 +86,7 @@ export class EquipUI extends TemplateUI {
     resize(this.f('top/planePanel/sv_plane')!, height - 100, height - 100, cut / 2 - 1290);
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.updateUIUnlock();
     const isEquip = this.panelIndex === EquipPanelEnum.EquipPanel;
     this.equipPanel.node.active = isEquip;
@@ -156,7 +158,6 @@ export class EquipUI extends TemplateUI {
   playPlaneConflateEffect(): void {
     const { worldPosition } = this.f('top/planePanel/btn_fuse')!;
     ResUtil.playEffect('equipUI_fuse', this.node, true, this.node.toLocal(worldPosition));
-    this.initUI();
   }
 
   // --- taps ---

@@ -38,6 +38,8 @@ const rest = 0.1;
 export class EquipUpUI extends Workshop {
   static ins: EquipUpUI;
 
+  override shows = ['itemPackage', 'playerEquipInfos'] as const;
+
   override isPlayAnimation = true;
 
   tap = EquipUpTabEnum.lv;
@@ -59,6 +61,7 @@ export class EquipUpUI extends Workshop {
   override start(): void {
     this.tap = EquipUpTabEnum.lv;
     this.stars.lastStar = 0;
+    this.stars.isDeciding = false;
     this.isAutoLv = this.isAuto = false;
     this.toggle('uplvPanel/toggle_autoUpLv').checked = false;
     for (const name of ['toggle_autoUpStar', 'toggle_UpCheck', 'toggle_StarCheck']) {
@@ -72,7 +75,7 @@ export class EquipUpUI extends Workshop {
     showGlow(this.effect_item, this.EquipInfo?.quality);
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.isuplv = this.stars.isupstar = false;
     if (!this.ui_data) return;
     const piece = AlgoMath.getEquipForSpecialId(Number(this.ui_data));
@@ -89,6 +92,11 @@ export class EquipUpUI extends Workshop {
     this.fitWindow();
     this.showFigures(piece);
     this.showDots();
+  }
+
+  /** How a try for a star has ended shows after its suspense. */
+  override follow(): void {
+    if (!this.stars.isDeciding) this.initUI();
   }
 
   private showTabs(ways: number): void {

@@ -42,7 +42,7 @@ export class HelpUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     const hasVideo = ADMgr.hasVideos && GameMgr.ins.adReviveCount < CommonExcel.common.deathAdNum;
     if (this.btn_ad) this.btn_ad.active = hasVideo;
     if (this.btn_diamond) this.btn_diamond.x = hasVideo ? besideVideo : 0;

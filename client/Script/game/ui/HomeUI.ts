@@ -33,6 +33,8 @@ const shopJump = 3;
 export class HomeUI extends TemplateUI {
   static ins: HomeUI;
 
+  override shows = ['itemPackage', 'playerEquipInfos', 'planeInfos', 'mainLevelInfo'] as const;
+
   override isAddRemoveUI = false;
 
   lbl_gold: Label | null = null;
@@ -102,7 +104,7 @@ export class HomeUI extends TemplateUI {
     });
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.updateUIUnlock();
     DataMgr.ins.initGameInformation();
     this.updateFightPower();

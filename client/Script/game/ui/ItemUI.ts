@@ -48,7 +48,7 @@ export class ItemUI extends TemplateUI {
     this.part(name).getComponent(Label)!.text = text;
   }
 
-  initUI(): void {
+  override initUI(): void {
     const item = (this.item = (this.ui_data as ItemEntry | undefined) ?? null);
     const row = (this.ItemInfo = ItemExcel.item[item?.id ?? 0]);
     if (!item || !row) return;

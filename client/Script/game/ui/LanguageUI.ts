@@ -24,7 +24,7 @@ export class LanguageUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     const current = i18nMgr.getLanguage();
     this.btnlist.forEach((button, i) => {
       const code = this.LanguageList[i];

@@ -31,6 +31,8 @@ const rankTypeOf = (tab: RankTabEnum) => tab + 1;
 export class LeaderboardUI extends TemplateUI {
   static ins: LeaderboardUI;
 
+  override shows = ['playerInfo'] as const;
+
   tap = power;
   /** The highest page that has been asked for. It brings the ones before it too. */
   powerPage = 0;
@@ -106,7 +108,7 @@ export class LeaderboardUI extends TemplateUI {
 
   // --- what shows ---
 
-  initUI(): void {
+  override initUI(): void {
     const isPower = this.tap === power;
     if (this.powerNode) this.powerNode.active = isPower;
     if (this.mainNode) this.mainNode.active = !isPower;
@@ -153,6 +155,10 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   // --- likes ---
+
+  override follow(): void {
+    this.checkLikeNum();
+  }
 
   getDailyLikeNum(rankType: number): number {
     const { allGiveRankMap } = GameMgr.ins.gameInfo.playerInfo;

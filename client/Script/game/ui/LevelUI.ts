@@ -54,6 +54,8 @@ function placeOf(level: number): Point {
 export class LevelUI extends TemplateUI {
   static ins: LevelUI;
 
+  override shows = ['mainLevelInfo'] as const;
+
   sv: ScrollView | null = null;
   /** Counts from its lower left: y grows along the way. */
   content: Node | null = null;
@@ -105,7 +107,7 @@ export class LevelUI extends TemplateUI {
     this.view?.on('size', this.updateVisibleButtons, this);
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.updateFightPower();
     if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(1));
     if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(2));
@@ -113,7 +115,12 @@ export class LevelUI extends TemplateUI {
     this.bgnode?.getComponent(Animation)?.play();
   }
 
-  /** The level to play; it moves on when a win is confirmed late. */
+  /** A win that is confirmed late opens the next level. */
+  override follow(): void {
+    this.setLevel(GameMgr.ins.level);
+  }
+
+  /** The level to play. */
   setLevel(level: number): void {
     this.levels = level;
     this.initLevelButtons();

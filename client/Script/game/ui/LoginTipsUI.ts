@@ -15,7 +15,7 @@ export class LoginTipsUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     if (this.lbl) this.lbl.text = i18nMgr.t('loginTipsUI_txt');
     this.sv?.scrollToTop();
   }

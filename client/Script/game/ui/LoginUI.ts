@@ -101,7 +101,7 @@ export class LoginUI extends LoginScreen {
   }
 
   /** The terms count as accepted each time the screen opens. */
-  initUI(): void {
+  override initUI(): void {
     this.isTips = true;
     this.fc('all/terms/tg_btn', Toggle)!.checked = true;
     if (!DataMgr.ins.getAgreement()) DataMgr.ins.setAgreement(true);

@@ -48,7 +48,7 @@ export class MailInfoUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.info = this.ui_data as Mail;
     const { info } = this;
     const template = (this.mailInfo = templateOf(info));

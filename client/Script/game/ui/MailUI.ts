@@ -16,6 +16,8 @@ import { TemplateUI } from './TemplateUI';
 export class MailUI extends TemplateUI {
   static ins: MailUI;
 
+  override shows = ['emailInfos'] as const;
+
   nowEmailList: Mail[] = [];
   lbl_old: Label | null = null;
   viewListView: viewListView | null = null;
@@ -31,7 +33,7 @@ export class MailUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.initSv();
   }
 

@@ -33,6 +33,8 @@ const covers: Record<number, GameUnlockEnum> = {
 export class MainUI extends TemplateUI {
   static ins: MainUI;
 
+  override shows = ['mainLevelInfo'] as const;
+
   /** Jumps close all other screens, never the hall. */
   override isAddRemoveUI = false;
 
@@ -109,6 +111,10 @@ export class MainUI extends TemplateUI {
   }
 
   // --- what is locked ---
+
+  override initUI(): void {
+    this.updateUIUnlock();
+  }
 
   updateUIUnlock(): void {
     for (const [number, feature] of Object.entries(covers)) {

@@ -31,6 +31,8 @@ const { fastStringSplit, fastStringSplitToObject } = gameDefine;
 export class NoHookAwardsUI extends RewardBaseUI {
   static ins: NoHookAwardsUI;
 
+  override shows = ['mainLevelInfo'] as const;
+
   /** What each item brings in a minute. */
   yields: { label: Label | null; icon: Sprite | null }[] = [];
   lbl_idleTime: RichText | null = null;

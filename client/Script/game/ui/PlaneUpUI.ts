@@ -28,6 +28,8 @@ const rowHeight = 127;
 export class PlaneUpUI extends TemplateUI {
   static ins: PlaneUpUI;
 
+  override shows = ['itemPackage', 'planeInfos'] as const;
+
   override isPlayAnimation = true;
 
   planeID = 0;
@@ -63,7 +65,7 @@ export class PlaneUpUI extends TemplateUI {
     return growth.planeStars[this.planeID]?.max ?? 0;
   }
 
-  initUI(): void {
+  override initUI(): void {
     if (!this.ui_data) return;
     this.planeID = Number(this.ui_data);
     this.PlaneInfo = AlgoMath.getPlaneInfo(this.planeID);
@@ -133,7 +135,6 @@ export class PlaneUpUI extends TemplateUI {
     const place = this.node.toLocal(this.part('PlayPlaneSp').worldPosition);
     ResUtil.playEffect('sound_plane_upStar', this.node, false, place);
     AudiosMgr.play('sound_plane_upStar');
-    this.initUI();
   }
 
   showSkill(skill: SkillRecord, worldPos?: { x: number; y: number }): void {

@@ -49,7 +49,7 @@ export class RewardBaseUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     if (!Array.isArray(this.ui_data)) return;
     this.MAX_REWARD = this.ui_data.length;
     this.playEffect();

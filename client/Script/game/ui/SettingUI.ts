@@ -65,7 +65,7 @@ export class SettingUI extends TemplateUI {
     this.touchTestTime = 0;
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.showLanguages(false);
     this.bindNode.active = false;
     const player = GameMgr.ins.gameInfo.playerInfo;

@@ -50,7 +50,7 @@ export class ShopBuyUI extends TemplateUI {
     return { row: ShopExcel.shop[Number(itemID)], useInfo };
   }
 
-  initUI(): void {
+  override initUI(): void {
     const { row, useInfo } = this.goods;
     if (!row) return;
     const [cost] = amountsOf(row.cost);

@@ -46,7 +46,7 @@ export class ShopDrawUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     if (this.isUpdateUI) return;
     this.isUpdateUI = true;
     this.list = new Map();

@@ -33,6 +33,8 @@ type Filling = [list: ScrollView | null, page: number, sections?: readonly numbe
 export class ShopUI extends TemplateUI {
   static ins: ShopUI;
 
+  override shows = ['itemPackage', 'shopInfos', 'boxDrawInfos'] as const;
+
   lbl_gold: Label | null = null;
   lbl_diamond: Label | null = null;
   /** The list of the first page, and that of the others. */
@@ -103,7 +105,7 @@ export class ShopUI extends TemplateUI {
     this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(goldItem);
     if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamondItem);
     if (this.isUpdateUI) return;

@@ -34,6 +34,8 @@ const rewardsOf = (track: Track): SignRewardRow[] =>
 export class SignInUI extends TemplateUI {
   static ins: SignInUI;
 
+  override shows = ['systemActivityInfo'] as const;
+
   slider_check: ProgressBar | null = null;
   lbl_totalDay: Label | null = null;
   /** The rewards' places: one for each of the first six days, three for the seventh. */
@@ -68,7 +70,7 @@ export class SignInUI extends TemplateUI {
     return GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.hideAward();
     this.dailyInfo = rewardsOf(Track.sevenDays);
     this.monthInfo = rewardsOf(Track.total);

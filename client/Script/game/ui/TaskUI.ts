@@ -35,6 +35,8 @@ const lockedName = 0x4a6a68;
 export class TaskUI extends TemplateUI {
   static ins: TaskUI;
 
+  override shows = ['itemPackage', 'missionSetInfo'] as const;
+
   tap = TaskTabEnum.daily;
   Daily!: DailyMissions;
   Story!: StoryMissions;
@@ -61,7 +63,7 @@ export class TaskUI extends TemplateUI {
     return [this.Daily, this.Story, this.Achieve];
   }
 
-  initUI(): void {
+  override initUI(): void {
     DataMgr.ins.setOtherGuideOver(FingerGuideEnum.guide_btn, true);
     this.hidePreviews();
     this.fc(`all/toggle/toggle${this.tap + 1}`, Toggle)?.setChecked(true);

@@ -1,5 +1,6 @@
 import { Animation, type Clip, type Node, register } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import type { Part } from 'client/Script/data/GameInfo';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
@@ -25,6 +26,17 @@ export class TemplateUI extends NodeHelper {
   ui_data: unknown;
   /** Who has opened it: a screen, or a callback. */
   ui_parent: unknown;
+
+  /** The parts of the player's record that it shows: when one changes, it follows. */
+  shows: readonly Part[] = [];
+
+  /** Builds its content. */
+  initUI(): void {}
+
+  /** Something that it shows has changed. */
+  follow(): void {
+    this.initUI();
+  }
 
   /** Called before each close. */
   beforeCloseUI?(): void;

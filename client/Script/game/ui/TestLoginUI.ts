@@ -27,7 +27,7 @@ export class TestLoginUI extends LoginScreen {
     if (!this.ui_opened) this.initUI();
   }
 
-  initUI(): void {
+  override initUI(): void {
     for (const line of Object.values(CommonRes.loginUrl)) this.addLine(line);
     if (this.ed) this.ed.text = LocalManager.read(accountKey) ?? '';
   }

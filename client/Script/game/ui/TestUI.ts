@@ -92,7 +92,7 @@ export class TestUI extends TemplateUI {
     if (levels) this.listLevels(levels);
   }
 
-  initUI(): void {
+  override initUI(): void {
     this.ed.text = presets[this.Index] ?? this.ed.text;
   }
 

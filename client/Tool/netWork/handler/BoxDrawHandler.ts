@@ -1,12 +1,11 @@
 import type { BoxDrawInfo } from 'client/Script/data/GameInfo';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change, redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
-import { redraw } from './screens';
 
 /** A box has been drawn from: its own screen opens it. */
 export class BoxDrawHandler implements IHandler {
@@ -14,12 +13,12 @@ export class BoxDrawHandler implements IHandler {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const reply = bundle.shop.BoxDrawResp.decode(data);
     this.setBoxInfo(reply.boxDrawInfo);
-    redraw('ShopUI');
+    redraw();
     const { UI_BOXDRAW } = GamesUINameEnum;
     UIMgr.SubUI(UI_BOXDRAW, null, null, reply, null, GamesUIFloorEnum.UIFLOOR_TWO);
   }
 
   setBoxInfo(info: BoxDrawInfo | null | undefined): void {
-    if (info) replaceFirst(GameMgr.ins.gameInfo.boxDrawInfos, ({ boxId }) => boxId === info.boxId, info);
+    if (info) replaceFirst(change('boxDrawInfos').boxDrawInfos, ({ boxId }) => boxId === info.boxId, info);
   }
 }

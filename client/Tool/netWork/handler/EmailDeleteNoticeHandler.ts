@@ -2,7 +2,6 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { mails, setMail } from './mails';
-import { redraw } from './screens';
 
 /** A mail has changed: it comes anew, as the last one. */
 export class EmailDeleteNoticeHandler implements IHandler {
@@ -11,6 +10,5 @@ export class EmailDeleteNoticeHandler implements IHandler {
     const mail = bundle.email.EmailInfo.decode(data);
     setMail([mail.id]);
     mails().push(mail);
-    redraw('MailUI');
   }
 }

@@ -3,7 +3,6 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { mails } from './mails';
-import { redraw } from './screens';
 
 /** A new mail. */
 export class EmailNoticeHandler implements IHandler {
@@ -13,6 +12,5 @@ export class EmailNoticeHandler implements IHandler {
       return GameUtil.showTips(`${i18nMgr.t('tips_mailMail')}: ${errorMsg}`);
     }
     mails().push(bundle.email.EmailInfo.decode(data));
-    redraw('MailUI');
   }
 }

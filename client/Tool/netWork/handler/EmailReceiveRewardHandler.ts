@@ -1,12 +1,12 @@
 import type { ItemInfo, PlaneInfo } from 'client/Script/data/GameInfo';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { getReward, replaceFirst, setEquip, sumRewards } from './inventory';
 import { mails } from './mails';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** What mails have brought. Items and planes that the player lacks follow by themselves. */
 export class EmailReceiveRewardHandler implements IHandler {
@@ -17,7 +17,6 @@ export class EmailReceiveRewardHandler implements IHandler {
     this.setItem(rewardList?.items);
     setEquip(rewardList?.equipInfos ?? []);
     this.setPlanes(rewardList?.planeInfos);
-    redraw('MailUI');
     const rewards = getReward(rewardList);
     if (rewards.length) showRewards(sumRewards(rewards));
   }
@@ -33,13 +32,13 @@ export class EmailReceiveRewardHandler implements IHandler {
     for (const item of items) this.setUseItem(item);
   }
   setUseItem(item: ItemInfo): void {
-    replaceFirst(GameMgr.ins.gameInfo.itemPackage?.items, ({ id }) => id === item.id, { ...item });
+    replaceFirst(change('itemPackage').itemPackage?.items, ({ id }) => id === item.id, { ...item });
   }
 
   setPlanes(planes: readonly PlaneInfo[] = []): void {
     for (const plane of planes) this.setUsePlane(plane);
   }
   setUsePlane(plane: PlaneInfo): void {
-    replaceFirst(GameMgr.ins.gameInfo.planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
+    replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
   }
 }

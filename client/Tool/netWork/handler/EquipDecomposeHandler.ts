@@ -1,10 +1,10 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { sumRewards } from './inventory';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** Pieces have been taken apart. */
 export class EquipDecomposeHandler implements IHandler {
@@ -13,12 +13,11 @@ export class EquipDecomposeHandler implements IHandler {
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
     this.removeEquip(specialIds);
     liveScreen('DecomposeEquipUI')?.reSetUI();
-    redraw('EquipUI');
     showRewards(sumRewards(showReward));
   }
 
   removeEquip(specialIds: readonly number[]): void {
-    const equips = GameMgr.ins.gameInfo.playerEquipInfos;
+    const equips = change('playerEquipInfos').playerEquipInfos;
     equips.equipInfo = equips.equipInfo.filter(({ specialId }) => !specialIds.includes(specialId));
   }
 }

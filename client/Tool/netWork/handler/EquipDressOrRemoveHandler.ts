@@ -1,4 +1,4 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -6,7 +6,6 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { addEquip } from './inventory';
-import { redraw } from './screens';
 
 enum Action {
   dress = 1,
@@ -20,13 +19,11 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const reply = bundle.equip.EquipDressOrRemoveResp.decode(data);
     if (reply.action === Action.dress) this.addEquip(reply);
     if (reply.action === Action.remove) this.removeEquip(reply);
-    redraw('EquipUI', 'EquipUpUI');
-    liveScreen('HomeUI')?.updateFightPower();
     GameUtil.showTips(i18nMgr.t(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove'));
   }
 
   addEquip({ info, replaceId, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
-    const { equipInfo, equipWearIds } = GameMgr.ins.gameInfo.playerEquipInfos;
+    const { equipInfo, equipWearIds } = change('playerEquipInfos').playerEquipInfos;
     addEquip(info);
     const replaced = replaceId ? equipInfo.find(({ specialId }) => specialId === replaceId) : undefined;
     if (replaced) replaced.dress = false;
@@ -39,7 +36,9 @@ export class EquipDressOrRemoveHandler implements IHandler {
 
   removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
     addEquip(info);
-    const worn = GameMgr.ins.gameInfo.playerEquipInfos.equipWearIds.find(({ post }) => post === slot?.post);
+    const worn = change('playerEquipInfos').playerEquipInfos.equipWearIds.find(
+      ({ post }) => post === slot?.post,
+    );
     if (!worn) return;
     worn.specialId = 0;
     liveScreen('EquipUpUI')?.closeUI();

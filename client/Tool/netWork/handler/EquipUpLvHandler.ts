@@ -1,9 +1,9 @@
+import { redraw } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
-import { redraw } from './screens';
 
 export class EquipUpLvHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
@@ -13,7 +13,7 @@ export class EquipUpLvHandler implements IHandler {
       return GameUtil.showTips(errorMsg);
     }
     addEquip(bundle.equip.EquipUpLvResp.decode(data).info);
-    redraw('EquipUI', 'EquipUpUI');
+    redraw();
     workshop?.playLvOKEffect();
   }
 }

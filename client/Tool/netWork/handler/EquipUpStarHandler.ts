@@ -4,7 +4,6 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
-import { redraw } from './screens';
 
 /** A try that fails may cost stars: the piece is taken over either way. */
 export class EquipUpStarHandler implements IHandler {
@@ -17,7 +16,6 @@ export class EquipUpStarHandler implements IHandler {
     const { isSuccess, info } = bundle.equip.EquipUpStarResp.decode(data);
     GameUtil.showTips(i18nMgr.t(isSuccess ? 'start_Success' : 'start_Failed'));
     addEquip(info);
-    redraw('EquipUI');
     workshop?.playStarUpResult(isSuccess, info?.star ?? 0);
   }
 }

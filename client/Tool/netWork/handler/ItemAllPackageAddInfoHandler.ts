@@ -5,7 +5,6 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setEquip, setItem, setPlane } from './inventory';
-import { redraw } from './screens';
 
 /** What the player has gained. Only this marks things as new. */
 export class ItemAllPackageAddInfoHandler implements IHandler {
@@ -18,7 +17,6 @@ export class ItemAllPackageAddInfoHandler implements IHandler {
     if (equipInfos.length) DataMgr.ins.setNewEquip(true);
     if (planeInfos.length) DataMgr.ins.setNewPlane(true);
     if (items.some(isListed)) DataMgr.ins.setNewItem(true);
-    redraw('EquipUI', 'EquipUpUI', 'HomeUI', 'ShopUI', 'TaskUI');
   }
 }
 

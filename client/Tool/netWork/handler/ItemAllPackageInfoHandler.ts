@@ -2,7 +2,6 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setEquip, setItem, setPlane } from './inventory';
-import { redraw } from './screens';
 
 /** New totals of items, with new equipment and planes. */
 export class ItemAllPackageInfoHandler implements IHandler {
@@ -12,6 +11,5 @@ export class ItemAllPackageInfoHandler implements IHandler {
     setEquip(equipInfos);
     setPlane(planeInfos);
     setItem(items);
-    redraw('EquipUI', 'EquipUpUI', 'HomeUI', 'ShopUI', 'TaskUI');
   }
 }

@@ -1,10 +1,9 @@
 import type { PlaneInfo } from 'client/Script/data/GameInfo';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { redraw } from './screens';
 
 /** Shards have become a plane. */
 export class ItemMergeHandler implements IHandler {
@@ -15,12 +14,10 @@ export class ItemMergeHandler implements IHandler {
       this.setItem(result.planeInfos);
       liveScreen('EquipUI')?.playPlaneConflateEffect();
     }
-    if (result?.equipInfos.length) redraw('EquipUI');
-    if (result?.itemInfos.length) redraw('ItemUI');
   }
 
   private setItem(made: readonly PlaneInfo[]): void {
-    const planes = GameMgr.ins.gameInfo.planeInfos ?? [];
+    const planes = change('planeInfos').planeInfos ?? [];
     planes.forEach((listed, i) => {
       const plane = made.findLast(({ planeId }) => planeId === listed.planeId);
       if (!plane) return;

@@ -1,10 +1,10 @@
 import { GameLanch } from 'client/Script/GameLanch';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** Claims from the chest in the hall; the others come from the screen of idle rewards. */
 const fromChest = 1;
@@ -16,13 +16,10 @@ export class MainLevelNoHookAwardsHandler implements IHandler {
       return GameUtil.showTips(errorMsg);
     }
     const { type, mainLevelInfo, showReward } = bundle.mainLevel.NoHookReceiveAwardsResp.decode(data);
-    const { gameInfo } = GameMgr.ins;
-    const idle = GameLanch.ins.getServerTime() - (gameInfo.mainLevelInfo?.receiveTime ?? 0);
+    const record = change('mainLevelInfo');
+    const idle = GameLanch.ins.getServerTime() - (record.mainLevelInfo?.receiveTime ?? 0);
     if (type === fromChest) liveScreen('HomeUI')?.showBoxEffect(showReward, idle);
-    gameInfo.mainLevelInfo = mainLevelInfo;
-    if (type !== fromChest) {
-      redraw('NoHookAwardsUI');
-      showRewards(showReward);
-    }
+    record.mainLevelInfo = mainLevelInfo;
+    if (type !== fromChest) showRewards(showReward);
   }
 }

@@ -1,5 +1,6 @@
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
@@ -7,7 +8,7 @@ import { isInBattle } from 'client/Script/launch/isInBattle';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** A level is won, and the server knows: what it gives for that is shown over the hall. */
 export class MainLevelPassHandler implements IHandler {
@@ -19,11 +20,8 @@ export class MainLevelPassHandler implements IHandler {
     }
     const { passSuccess, mainLevelInfo, showReward } = bundle.mainLevel.MainLevelPassResp.decode(data);
     if (!passSuccess) return;
-    GameMgr.ins.gameInfo.mainLevelInfo = mainLevelInfo;
+    change('mainLevelInfo').mainLevelInfo = mainLevelInfo;
     DataMgr.ins.initGameInformation();
-    redraw('HomeUI');
-    liveScreen('MainUI')?.updateUIUnlock();
-    liveScreen('LevelUI')?.setLevel(GameMgr.ins.level);
     // It may come late, after a lost connection: nothing stops the finger that flies.
     if (isInBattle()) GameUtil.showReward(showReward);
     else showRewards(showReward, GamesUINameEnum.UI_VICTORY);
@@ -35,6 +33,6 @@ export class MainLevelPassHandler implements IHandler {
     const displaced = knownScreen('LevelUI')?.curLevel;
     if (!displaced) return;
     GameMgr.ins.level = displaced;
-    redraw('HomeUI');
+    liveScreen('HomeUI')?.initUI();
   }
 }

@@ -2,7 +2,7 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceMissions } from './missions';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** Missions have been claimed. */
 export class MissionAllFinishHandler implements IHandler {
@@ -10,9 +10,8 @@ export class MissionAllFinishHandler implements IHandler {
     if (errorMsg) GameUtil.showTips(errorMsg);
     else {
       const { missionInfos, showReward } = bundle.mission.MissionFinishRewardOneKeyResp.decode(data);
-      showRewards(showReward);
       replaceMissions(missionInfos);
-      redraw('TaskUI');
+      showRewards(showReward);
     }
   }
 }

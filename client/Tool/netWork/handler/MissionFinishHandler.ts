@@ -1,16 +1,15 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 /** The daily chests. */
 export class MissionFinishHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { gainList, showReward } = bundle.mission.MissionDayActiveRewardResp.decode(data);
-    GameMgr.ins.gameInfo.missionSetInfo.dayActiveGainList = gainList;
+    change('missionSetInfo').missionSetInfo.dayActiveGainList = gainList;
     showRewards(showReward);
-    redraw('TaskUI');
   }
 }

@@ -2,7 +2,6 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceMissions } from './missions';
-import { redraw } from './screens';
 
 /** Missions have moved on. */
 export class MissionInfoListHandler implements IHandler {
@@ -11,6 +10,5 @@ export class MissionInfoListHandler implements IHandler {
     const { missionInfoList } = bundle.mission.MissionInfoUpdateList.decode(data);
     if (!GameMgr.ins.gameInfo.missionSetInfo?.missionInfos) return;
     replaceMissions(missionInfoList);
-    redraw('TaskUI');
   }
 }

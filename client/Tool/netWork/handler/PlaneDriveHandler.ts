@@ -1,10 +1,9 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { redraw } from './screens';
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
@@ -13,12 +12,11 @@ export class PlaneDriveHandler implements IHandler {
     const { replaceId, info } = bundle.plane.PlaneDriveResp.decode(data);
     GameUtil.showTips(i18nMgr.t(replaceId ? 'plane_Success' : 'plane_Failed'));
     if (!replaceId) return;
-    const planes = GameMgr.ins.gameInfo.planeInfos ?? [];
+    const planes = change('planeInfos').planeInfos ?? [];
     planes.forEach((plane, i) => {
       if (plane.planeId === replaceId) plane.isDrive = false;
       if (info && plane.planeId === info.planeId) planes[i] = info;
     });
     liveScreen('EquipUI')?.setSelectPlaneDrive();
-    redraw('EquipUI');
   }
 }

@@ -1,11 +1,10 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
-import { redraw } from './screens';
 
 export class PlaneUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
@@ -13,9 +12,8 @@ export class PlaneUpStarHandler implements IHandler {
     const reply = bundle.plane.PlaneUpStarResp.decode(data);
     GameUtil.showTips(i18nMgr.t('plane_UpStar'));
     if (reply.planeId && reply.info) {
-      replaceFirst(GameMgr.ins.gameInfo.planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
+      replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
     }
-    redraw('EquipUI');
     liveScreen('PlaneUpUI')?.playPlaneUpStarEffect();
   }
 }

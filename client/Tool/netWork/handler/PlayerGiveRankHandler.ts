@@ -1,6 +1,5 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
@@ -10,9 +9,8 @@ export class PlayerGiveRankHandler implements IHandler {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { rankType, giveNum, showReward } = bundle.player.PlayerGiveRankResp.decode(data);
     GameUtil.showReward(showReward);
-    for (const given of GameMgr.ins.gameInfo.playerInfo.allGiveRankMap) {
+    for (const given of change('playerInfo').playerInfo.allGiveRankMap) {
       if (given.key === rankType) given.value += giveNum;
     }
-    liveScreen('LeaderboardUI')?.checkLikeNum();
   }
 }

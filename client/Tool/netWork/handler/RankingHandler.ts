@@ -1,11 +1,10 @@
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { knownScreen } from 'client/Script/game/util/liveScreen';
+import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { deepClone } from '../../define/values';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
-import { redraw } from './screens';
 
 /** The screen's fields, and the tab that shows them, by kind of ranking. */
 const boards: Record<number, { tab: number; name: 'power' | 'main' } | undefined> = {
@@ -23,7 +22,7 @@ export class RankingHandler implements IHandler {
     const screen = knownScreen('LeaderboardUI');
     if (!board || !screen) return;
     Object.assign(screen, fieldsOf(board.name, page));
-    if (Number(screen.tap) === board.tab) redraw('LeaderboardUI');
+    if (Number(screen.tap) === board.tab) liveScreen('LeaderboardUI')?.initUI();
   }
 }
 

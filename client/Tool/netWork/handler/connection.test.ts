@@ -1,6 +1,8 @@
-import { Component, director, Node, register } from 'engine';
+import { director, Node, register } from 'engine';
+import type { Part } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CmdData, type Command } from '../CmdData';
 import { HandleMgr } from '../HandleMgr';
@@ -67,11 +69,12 @@ const refuse = ({ Cmd, SubCmd }: Command, text: string, status: number) =>
   HandleMgr.dispatch(Cmd, SubCmd, new Uint8Array(0), text, status);
 
 /** Shows a screen that notes how it is used. */
-function show(name: string): void {
-  class Screen extends Component {
+function show(name: string, shows: Part[] = []): void {
+  class Screen extends TemplateUI {
     static ins: Screen | null = null;
-    initUI = game.note(`${name} redrawn`);
-    closeUI = game.note(`${name} closed`);
+    override shows = shows;
+    override initUI = game.note(`${name} redrawn`);
+    override closeUI = game.note(`${name} closed`);
     bindFun = { initUI: game.note(`${name} bindings redrawn`) };
   }
   register(name, Screen);
@@ -112,8 +115,8 @@ test('a refused login says why', () => {
 test('entering the game replaces the record and draws the shown screens anew', () => {
   for (const event of [GameEvent.EVENT_INTOGAME, 'LoginOK'])
     GameEvent.on(event, () => void did.push([event]));
-  for (const name of ['ShopUI', 'ShopBuyUI', 'SignInUI']) show(name);
-  show('TaskUI');
+  show('ShopBuyUI');
+  for (const name of ['ShopUI', 'SignInUI', 'TaskUI']) show(name, ['playerInfo']);
   director.root!.children.at(-1)!.detach();
   receive(
     CmdData.IntoGameCmd,
@@ -124,10 +127,10 @@ test('entering the game replaces the record and draws the shown screens anew', (
     [GameEvent.EVENT_INTOGAME],
     ['LoginOK'],
     ['time', 5],
-    ['ShopUI redrawn'],
     ['box', 'shopUI_tipsRefresh'],
     ['ShopBuyUI closed'],
     ['toast', 'signUI_refresh'],
+    ['ShopUI redrawn'],
     ['SignInUI redrawn'],
   ]);
   expect(game.gameInfo).toMatchObject({ serverTime: 5, emailInfos: [], playerInfo: { id: 7, name: '' } });

@@ -1,5 +1,5 @@
 import type { EquipInfo, ItemInfo, PlaneInfo } from 'client/Script/data/GameInfo';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import type { Message } from '../protobufBundle/Message';
 
 // Takes over into the player's record what the server says that the player has.
@@ -10,8 +10,6 @@ export type Reward = Pick<ItemInfo, 'id' | 'num'>;
 /** Whether an item's count is its new total, or what is added to it. */
 export type Counting = 'total' | 'added';
 
-const record = () => GameMgr.ins.gameInfo;
-
 /** Puts a record in the place of the first one that fits. False if there is none. */
 export function replaceFirst<T>(list: T[] | null | undefined, fits: (old: T) => boolean, entry: T): boolean {
   const at = list?.findIndex(fits) ?? -1;
@@ -21,13 +19,13 @@ export function replaceFirst<T>(list: T[] | null | undefined, fits: (old: T) => 
 
 /** Of several entries for one item, the last counts. */
 export function setItem(items: readonly ItemInfo[], counting: Counting = 'total'): void {
-  if (!record().itemPackage) return;
   const counts = new Map(items.map(({ id, num }) => [id, num]));
   for (const [id, num] of [...counts].sort(([a], [b]) => a - b)) setItemPackage(id, num, counting);
 }
 
 export function setItemPackage(id: number, num: number, counting: Counting = 'total'): void {
-  const items = record().itemPackage!.items;
+  const items = change('itemPackage').itemPackage?.items;
+  if (!items) return;
   const held = items.find((item) => item.id === id);
   if (!held) items.push({ id, num });
   else held.num = counting === 'added' ? held.num + num : num;
@@ -35,12 +33,12 @@ export function setItemPackage(id: number, num: number, counting: Counting = 'to
 
 /** New pieces: each is told once. */
 export function setEquip(equips: readonly EquipInfo[]): void {
-  record().playerEquipInfos.equipInfo.push(...equips);
+  change('playerEquipInfos').playerEquipInfos.equipInfo.push(...equips);
 }
 
 /** A piece that the player has already takes its new state. */
 export function addEquip(equip: EquipInfo | null | undefined): void {
-  const { equipInfo } = record().playerEquipInfos;
+  const { equipInfo } = change('playerEquipInfos').playerEquipInfos;
   if (equip) replaceFirst(equipInfo, ({ specialId }) => specialId === equip.specialId, equip);
 }
 
@@ -49,7 +47,7 @@ export function setPlane(planes: readonly PlaneInfo[]): void {
 }
 
 export function addPlane(plane: PlaneInfo): void {
-  const planes = (record().planeInfos ??= []);
+  const planes = (change('planeInfos').planeInfos ??= []);
   if (!replaceFirst(planes, ({ planeId }) => planeId === plane.planeId, plane)) planes.push(plane);
 }
 

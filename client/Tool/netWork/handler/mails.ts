@@ -1,10 +1,10 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import type { Message } from '../protobufBundle/Message';
 
-/** The player's mails, in the order in which they came. */
-export const mails = (): Message<'email.EmailInfo'>[] => (GameMgr.ins.gameInfo.emailInfos ??= []);
+/** The player's mails, in the order in which they came, to be changed. */
+export const mails = (): Message<'email.EmailInfo'>[] => (change('emailInfos').emailInfos ??= []);
 
 /** Leaves these out. */
 export function setMail(ids: readonly number[]): void {
-  GameMgr.ins.gameInfo.emailInfos = mails().filter(({ id }) => !ids.includes(id));
+  change('emailInfos').emailInfos = mails().filter(({ id }) => !ids.includes(id));
 }

@@ -1,7 +1,8 @@
 import { Component, director, Node, register } from 'engine';
-import { GameInfo } from 'client/Script/data/GameInfo';
+import { GameInfo, type Part } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { CmdData } from '../CmdData';
 import { HandleMgr } from '../HandleMgr';
@@ -62,14 +63,16 @@ function refuse(command: Command, text: string, status = 5): unknown[][] {
   return did;
 }
 
-/** Shows a screen that notes which of its operations are used. */
+/** Shows a screen that notes which of its operations are used, and follows these parts of the record. */
 function show(
   name: string,
+  shows: Part[] = [],
   operations: string[] = [],
   fields: object = {},
 ): Component & Record<string, unknown> {
-  class Screen extends Component {
+  class Screen extends TemplateUI {
     static ins: Screen | null = null;
+    override shows = shows;
   }
   register(name, Screen);
   const screen = new Node(name).addComponent(new Screen());
@@ -165,7 +168,7 @@ describe('the package', () => {
       [1041, 0],
     ]);
 
-    show('HomeUI');
+    show('HomeUI', ['itemPackage', 'playerEquipInfos']);
     // Gold is never listed in the bag; 2011 is a shard.
     expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { equipInfos: [equip(5)] })).toEqual([
       ['setNewEquip', true],
@@ -185,19 +188,18 @@ describe('main levels', () => {
   const passed = { level: 4, isActive: true, freeNum: 0, adNum: 0, receiveNum: 0, receiveTime: 400 };
 
   test('a level that is passed opens the victory screen over a hall that is up to date', () => {
-    show('HomeUI');
-    show('MainUI', ['updateUIUnlock']);
+    for (const name of ['HomeUI', 'MainUI']) show(name, ['mainLevelInfo']);
     const reply = { passSuccess: true, mainLevelInfo: passed, showReward: [gold(5), gold(6)] };
     expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', reply)).toEqual([
       ['initGameInformation'],
       ['HomeUI.initUI'],
-      ['MainUI.updateUIUnlock'],
+      ['MainUI.initUI'],
       ['VictoryUI', [gold(5), gold(6)]],
     ]);
     expect(info.mainLevelInfo).toEqual(passed);
     // The answer comes late, and the next battle has begun.
     GameLanch.ins.GameUI = {} as GameLanch['GameUI'];
-    expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', reply).at(-1)).toEqual([
+    expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', reply)).toContainEqual([
       'gains',
       [gold(5), gold(6)],
     ]);
@@ -208,7 +210,7 @@ describe('main levels', () => {
 
   test('a refusal gives the level back that a replay has displaced; one that is known already is silent', () => {
     show('HomeUI');
-    const map = show('LevelUI', [], { curLevel: null });
+    const map = show('LevelUI', [], [], { curLevel: null });
     expect(refuse('MainLevelPassSubCmd', 'no')).toEqual([['toast', 'no']]);
     map.curLevel = 12;
     expect(refuse('MainLevelPassSubCmd', 'passed before', 1101)).toEqual([]);
@@ -218,12 +220,12 @@ describe('main levels', () => {
   });
 
   test('idle rewards count from the last claim, and show where they were claimed', () => {
-    show('HomeUI', ['showBoxEffect']);
-    show('NoHookAwardsUI');
+    show('HomeUI', [], ['showBoxEffect']);
+    show('NoHookAwardsUI', ['mainLevelInfo']);
     const reply = { mainLevelInfo: { ...passed, receiveTime: 1000 }, showReward: [gold(5)] };
     const claim = (type: number) =>
       receive('MainLevelNoHookAwardsSubCmd', 'mainLevel.NoHookReceiveAwardsResp', { ...reply, type });
-    expect(claim(1)).toEqual([['HomeUI.showBoxEffect', [gold(5)], 600]]);
+    expect(claim(1)).toEqual([['HomeUI.showBoxEffect', [gold(5)], 600], ['NoHookAwardsUI.initUI']]);
     expect(info.mainLevelInfo!.receiveTime).toBe(1000);
     expect(claim(2)).toEqual([['NoHookAwardsUI.initUI'], ['RewardUI', [gold(5)]]]);
   });
@@ -234,7 +236,9 @@ describe('equipment', () => {
     info.playerEquipInfos.equipInfo.map(({ specialId, dress, star }) => [specialId, dress, star]);
 
   test('a level and a star, also a lost one, are taken over', () => {
-    const workshop = show('EquipUpUI', ['playLvOKEffect', 'playStarUpResult'], { isRequesting: true });
+    const workshop = show('EquipUpUI', ['playerEquipInfos'], ['playLvOKEffect', 'playStarUpResult'], {
+      isRequesting: true,
+    });
     expect(receive('EquipUpLvSubCmd', 'equip.EquipUpLvResp', { info: equip(2, { lv: 7 }) })).toEqual([
       ['EquipUpUI.initUI'],
       ['EquipUpUI.playLvOKEffect'],
@@ -244,6 +248,7 @@ describe('equipment', () => {
     expect(receive('EquipUpStarSubCmd', 'equip.EquipUpStarResp', failed)).toEqual([
       ['toast', 'start_Failed'],
       ['EquipUpUI.playStarUpResult', false, 0],
+      ['EquipUpUI.initUI'],
     ]);
     expect(pieces()[1]).toEqual([2, false, 0]);
     refuse('EquipUpStarSubCmd', 'no');
@@ -251,17 +256,15 @@ describe('equipment', () => {
   });
 
   test('a piece takes the place of the one that was worn, and leaves it again', () => {
-    show('EquipUI', ['playEquipFlyEffect']);
-    show('EquipUpUI', ['closeUI']);
-    show('HomeUI', ['updateFightPower']);
-    const after = [['EquipUI.initUI'], ['EquipUpUI.initUI'], ['HomeUI.updateFightPower']];
+    show('EquipUI', ['playerEquipInfos'], ['playEquipFlyEffect']);
+    show('EquipUpUI', [], ['closeUI']);
     const slot = { id: 1, post: 1, specialId: 2 };
     const dress = { action: 1, replaceId: 1, equipWearIds: slot, info: equip(2, { dress: true }) };
     expect(receive('EquipDressOrRemoveSubCmd', 'equip.EquipDressOrRemoveResp', dress)).toEqual([
       ['EquipUI.playEquipFlyEffect', '1'],
       ['EquipUpUI.closeUI'],
-      ...after,
       ['toast', 'equip_Dress'],
+      ['EquipUI.initUI'],
     ]);
     expect(pieces()).toEqual([
       [1, false, 1],
@@ -272,8 +275,8 @@ describe('equipment', () => {
     const remove = { action: 2, equipWearIds: slot, info: equip(2) };
     expect(receive('EquipDressOrRemoveSubCmd', 'equip.EquipDressOrRemoveResp', remove)).toEqual([
       ['EquipUpUI.closeUI'],
-      ...after,
       ['toast', 'equip_Remove'],
+      ['EquipUI.initUI'],
     ]);
     expect([pieces()[1], info.playerEquipInfos.equipWearIds]).toEqual([
       [2, false, 1],
@@ -282,7 +285,7 @@ describe('equipment', () => {
   });
 
   test('what pieces are taken apart into is shown item by item', () => {
-    show('DecomposeEquipUI', ['reSetUI']);
+    show('DecomposeEquipUI', [], ['reSetUI']);
     const showReward = [{ id: 11, num: 2 }, gold(5), { id: 11, num: 3 }];
     const reply = { specialIds: [2, 99], failSpecialIds: [1], showReward };
     expect(receive('EquipDecomposeSubCmd', 'equip.EquipDecomposeResp', reply)).toEqual([
@@ -297,7 +300,7 @@ describe('planes and items', () => {
   const planes = () => info.planeInfos!.map(({ planeId, isDrive, star }) => [planeId, isDrive, star]);
 
   test('another plane is flown, unless the server names none that was flown before', () => {
-    show('EquipUI', ['setSelectPlaneDrive']);
+    show('EquipUI', ['planeInfos'], ['setSelectPlaneDrive']);
     const reply = { replaceId: 1031, info: plane(1011, { isDrive: true }) };
     const refused = receive('PlaneDriveSubCmd', 'plane.PlaneDriveResp', { ...reply, replaceId: 0 });
     expect([refused, planes()[0]]).toEqual([[['toast', 'plane_Failed']], [1031, true, 0]]);
@@ -313,18 +316,19 @@ describe('planes and items', () => {
   });
 
   test('a star, and a plane made of shards, take the place of the old record', () => {
-    show('PlaneUpUI', ['playPlaneUpStarEffect']);
-    show('EquipUI', ['playPlaneConflateEffect']);
+    show('PlaneUpUI', [], ['playPlaneUpStarEffect']);
+    show('EquipUI', ['planeInfos'], ['playPlaneConflateEffect']);
     const star = { planeId: 1011, info: plane(1011, { star: 1 }) };
     expect(receive('PlaneUpStarSubCmd', 'plane.PlaneUpStarResp', star)).toEqual([
       ['toast', 'plane_UpStar'],
-      ['EquipUI.initUI'],
       ['PlaneUpUI.playPlaneUpStarEffect'],
+      ['EquipUI.initUI'],
     ]);
     const placeholder = Object.assign(info.planeInfos![1], { isNotGet: true });
     const itemUseResult = { planeInfos: [plane(1011, { star: 3 }), plane(1161)] };
     expect(receive('ItemMergeSubCmd', 'item.ItemMergeResp', { itemUseResult })).toEqual([
       ['EquipUI.playPlaneConflateEffect'],
+      ['EquipUI.initUI'],
     ]);
     expect([planes(), placeholder.isNotGet]).toEqual([
       [
@@ -356,8 +360,8 @@ describe('shop', () => {
   const goods = (goodsId: number, boughNum: number) => ({ goodsId, boughNum });
 
   test('goods and boxes take their new state, and unknown ones are left out', () => {
-    show('ShopUI');
-    show('ShopBuyUI', ['closeUI']);
+    show('ShopUI', ['shopInfos', 'boxDrawInfos']);
+    show('ShopBuyUI', [], ['closeUI']);
     Object.assign(info, { shopInfos: [goods(5, 0), goods(6, 0)], boxDrawInfos: [{ boxId: 1, boughNum: 0 }] });
     const after = [['ShopBuyUI.closeUI'], ['ShopUI.initUI']];
     expect(receive('BuyGoodsSubCmd', 'shop.BuyGoodsResp', { goodsInfo: goods(6, 1) })).toEqual([
@@ -403,13 +407,13 @@ describe('missions and sign-in', () => {
   const states = () => info.missionSetInfo.missionInfos.map(({ missionId, state }) => [missionId, state]);
 
   test('missions take their new state', () => {
-    show('TaskUI');
+    show('TaskUI', ['missionSetInfo']);
     info.missionSetInfo = { dayActiveGainList: [1], missionInfos: [mission(1, 0), mission(2, 1)] };
     const missionInfos = [mission(2, 2), mission(9, 1)];
     const claim = { missionInfos, showReward: [gold(1)] };
     expect(receive('MissionAllFinishSubCmd', 'mission.MissionFinishRewardOneKeyResp', claim)).toEqual([
-      ['RewardUI', [gold(1)]],
       ['TaskUI.initUI'],
+      ['RewardUI', [gold(1)]],
     ]);
     const push = { missionInfoList: [mission(1, 1)] };
     expect(receive('MissionInfoListSubCmd', 'mission.MissionInfoUpdateList', push)).toEqual([
@@ -439,7 +443,7 @@ describe('mail', () => {
   const after = [['MailUI.initUI']];
 
   test('comes, changes and goes', () => {
-    show('MailUI');
+    show('MailUI', ['emailInfos']);
     expect(receive('EmailNoticeSubCmd', 'email.EmailInfo', { id: 1 })).toEqual(after);
     receive('EmailNoticeSubCmd', 'email.EmailInfo', { id: 2 });
     expect(receive('EmailDeleteNoticeSubCmd', 'email.EmailInfo', { id: 1, receiveTime: 8 })).toEqual(after);
@@ -454,7 +458,7 @@ describe('mail', () => {
   });
 
   test('brings what it holds, counted by item', () => {
-    show('MailUI');
+    show('MailUI', ['emailInfos']);
     receive('EmailNoticeSubCmd', 'email.EmailInfo', { id: 1 });
     const rewardList = {
       items: [gold(200), { id: 99, num: 1 }],
@@ -480,7 +484,7 @@ describe('mail', () => {
 });
 
 test('a leaderboard keeps its rows, and is drawn when its tab shows', () => {
-  const boards = show('LeaderboardUI', ['checkLikeNum'], { tap: 0 });
+  const boards = show('LeaderboardUI', ['playerInfo'], ['follow'], { tap: 0 });
   info.playerInfo.name = 'Ace';
   info.playerInfo.allGiveRankMap = [
     { key: 1, value: 3 },
@@ -501,7 +505,7 @@ test('a leaderboard keeps its rows, and is drawn when its tab shows', () => {
   const likes = { rankType: 1, giveNum: 2, showReward: [gold(1)] };
   expect(receive('PlayerGiveRankSubCmd', 'player.PlayerGiveRankResp', likes)).toEqual([
     ['gains', [gold(1)]],
-    ['LeaderboardUI.checkLikeNum'],
+    ['LeaderboardUI.follow'],
   ]);
   expect(info.playerInfo.allGiveRankMap.map(({ value }) => value)).toEqual([5, 0]);
 });

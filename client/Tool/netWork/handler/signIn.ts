@@ -1,7 +1,7 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 import type { Message } from '../protobufBundle/Message';
 import type { Reward } from './inventory';
-import { redraw, showRewards } from './screens';
+import { showRewards } from './screens';
 
 interface SignIn {
   totalDaySignInInfo?: Message<'systemActivity.TotalDaySignInInfo'> | null;
@@ -10,7 +10,6 @@ interface SignIn {
 
 /** Both kinds of sign-in share one record, and both answers carry it whole. */
 export function takeSignIn({ totalDaySignInInfo, showReward }: SignIn): void {
-  (GameMgr.ins.gameInfo.systemActivityInfo ??= {}).totalDaySignInInfo = totalDaySignInInfo;
+  (change('systemActivityInfo').systemActivityInfo ??= {}).totalDaySignInInfo = totalDaySignInInfo;
   showRewards(showReward);
-  redraw('SignInUI');
 }

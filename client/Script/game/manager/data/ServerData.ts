@@ -1,6 +1,7 @@
 import { director } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change } from 'client/Script/game/manager/record';
 
 /** Flags that follow the player from device to device: the server keeps them as a text. */
 export interface ServerFlags {
@@ -132,8 +133,6 @@ export class ServerData {
   }
 
   private mirror(): void {
-    const { gameInfo } = GameMgr.ins;
-    gameInfo.clientData ??= { data: '' };
-    gameInfo.clientData.data = JSON.stringify(this.record);
+    (change('clientData').clientData ??= { data: '' }).data = JSON.stringify(this.record);
   }
 }

@@ -46,6 +46,9 @@ export class IdleChest extends Component {
   goldPrefab: Prefab | null = null;
   gold: Node | null = null;
 
+  /** It plays how it opens. */
+  private isOpening = false;
+
   /** Covers the screen while a claim is under way, at most until its timer. */
   private mask: Node | null = null;
   private maskTimer = 0;
@@ -57,6 +60,7 @@ export class IdleChest extends Component {
 
   override onDisable(): void {
     this.hideMask();
+    this.isOpening = false;
   }
 
   /** Works out how full it is. */
@@ -70,7 +74,7 @@ export class IdleChest extends Component {
         if (share >= Number(from) / 10000) this.BoxProgressNumber = i + 1;
       });
     }
-    if (show) this.treasureBox?.set(0, `play${this.BoxProgressNumber}`, true);
+    if (show && !this.isOpening) this.treasureBox?.set(0, `play${this.BoxProgressNumber}`, true);
   }
 
   touchBox(): void {
@@ -87,6 +91,7 @@ export class IdleChest extends Component {
       const { UI_NOHOOKAWARDS } = GamesUINameEnum;
       UIMgr.SubSubUI(UI_NOHOOKAWARDS, null, null, rewards, seconds, GamesUIFloorEnum.UIFLOOR_THREE);
       this.hideMask();
+      this.isOpening = false;
     };
     this.BoxProgressNumber = 1;
     if (stage < fullStage) {
@@ -94,6 +99,7 @@ export class IdleChest extends Component {
       chest?.set(0, 'play1', true);
       return;
     }
+    this.isOpening = true;
     chest?.set(0, `open${stage}`);
     chest?.queue(0, 'play1', true);
     this.scheduleOnce(show, openTime);

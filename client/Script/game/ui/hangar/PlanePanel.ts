@@ -49,7 +49,7 @@ export class PlanePanel extends Component {
   }
 
   show(): void {
-    this.setPanelList((GameMgr.ins.gameInfo.planeInfos ??= []));
+    this.setPanelList(GameMgr.ins.gameInfo.planeInfos ?? []);
     this.setSelectPlaneInfo();
     const { selectPlaneInfo: plane } = this;
     if (!plane) return;

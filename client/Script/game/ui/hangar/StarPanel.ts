@@ -44,6 +44,8 @@ export class StarPanel extends Component {
   bench!: Workshop;
   /** The next star can be paid. */
   isupstar = false;
+  /** A try has ended, and the player doesn't know yet how. */
+  isDeciding = false;
   /** The stars before the try. */
   lastStar = 0;
 
@@ -146,6 +148,7 @@ export class StarPanel extends Component {
     if (!this.bench.node.live) return;
     const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.bench.node, true, this.bench.center);
     effect?.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
+    this.isDeciding = true;
     this.bench.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
   }
 
@@ -153,6 +156,7 @@ export class StarPanel extends Component {
     if (isSuccess) this.playStar('equipUpUi_starUp', this.lastStar);
     else if (this.lastStar - 1 === star) this.playStar('equipUpUi_starDown', star);
     this.bench.playInfoEffect(isSuccess);
+    this.isDeciding = false;
     this.bench.initUI();
     if (this.bench.isAuto) this.touchUpStar(true);
     else this.bench.scheduleOnce(() => (this.bench.isRequesting = false), rest);

@@ -31,8 +31,6 @@ export abstract class Workshop extends TemplateUI {
 
   private isBusy = false;
 
-  abstract initUI(): void;
-
   part(name: string): Node {
     return this.node.find(`all/${name}`)!;
   }

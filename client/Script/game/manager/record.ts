@@ -1,0 +1,31 @@
+import { director } from 'engine';
+import type { GameInfo, Part } from 'client/Script/data/GameInfo';
+import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
+import { GameMgr } from './GameMgr';
+
+const changed = new Set<Part>();
+
+/** The player's record, for a change of the named parts. Screens that show them follow. */
+export function change<Named extends Part>(...parts: Named[]): Pick<GameInfo, Named> {
+  for (const part of parts) changed.add(part);
+  return GameMgr.ins.gameInfo;
+}
+
+/** Takes over a new record as a whole. */
+export function replaceRecord(record: GameInfo): void {
+  GameMgr.ins.gameInfo = record;
+  change(...(Object.keys(record) as Part[]));
+}
+
+/**
+ * Draws each open screen that shows something of what has changed. This comes by itself after each answer of the
+ * server; who needs the screens up to date before that, for an effect or for what opens over them, calls it.
+ */
+export function redraw(): void {
+  if (!changed.size) return;
+  const parts = new Set(changed);
+  changed.clear();
+  for (const screen of director.root?.getComponentsInChildren<TemplateUI>('TemplateUI') ?? []) {
+    if (screen.shows.some((part) => parts.has(part))) screen.follow();
+  }
+}
