@@ -9,7 +9,6 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { DefeatUI } from 'client/Script/game/ui/DefeatUI';
 import type { HelpUI } from 'client/Script/game/ui/HelpUI';
-import { LevelUI } from 'client/Script/game/ui/LevelUI';
 import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import type { SettingUI } from 'client/Script/game/ui/SettingUI';
@@ -66,16 +65,14 @@ test('the battle of a player who turns away is held where it stands, until the p
   expect([director.paused, game.runing, canvas().find('PauseGameUI')]).toEqual([false, true, null]);
   expect(places(screen.node)).not.toEqual(held);
 
-  // Out at once: nothing pauses the hall afterwards, and after a replay the player's own level is back.
-  LevelUI.ins = { valid: true, curLevel: 9 } as LevelUI;
+  // Out at once: nothing pauses the hall afterwards.
   screen.touchPuse();
   pause.touchOut();
   fight.play(1);
-  expect([director.paused, fight.result, game.gameState, game.level]).toEqual([
+  expect([director.paused, fight.result, game.gameState]).toEqual([
     false,
     backToHallEnum.none,
     GamesEnum.init,
-    9,
   ]);
 });
 

@@ -202,7 +202,7 @@ describe('the map', () => {
     expect([map.curLevel, GameMgr.ins.level, launcher.startFight.mock.calls]).toEqual([10, 8, [[8]]]);
     expect(open()).toEqual([]);
 
-    GameMgr.ins.gameFightMode = FightModeEnum.ENDLESS;
+    Object.assign(GameMgr.ins, { gameFightMode: FightModeEnum.ENDLESS, replay: null });
     show(10);
     tap('LevelUI/sv/view/content/level_10');
     expect([GameMgr.ins.gameFightMode, launcher.startFight.mock.lastCall]).toEqual([

@@ -45,6 +45,14 @@ test.each([
   expect(screens).toEqual(result === lose ? ['MainUI', 'DefeatUI'] : ['MainUI']);
 });
 
+test('the level of a replay is forgotten in the hall: the own one was never touched', () => {
+  DataMgr.ins.sd.level = 9;
+  game.replay = 3;
+  expect([game.level, DataMgr.ins.getLevel()]).toEqual([3, 9]);
+  launch.openHall(lose);
+  expect(game.level).toBe(9);
+});
+
 test('the server hears of the start of main levels, a little into the past', () => {
   DataMgr.ins.sd.level = 5;
   for (const mode of [MAIN, ENDLESS]) {

@@ -36,6 +36,7 @@ export function openHall(launch: GameLanch, result: backToHallEnum): void {
   const isLost = result === backToHallEnum.lose;
   if (isNewWin || isLost) director.output?.hold(resultDelay);
   if (leaveBattle(launch)) releaseLast();
+  GameMgr.ins.replay = null;
   launch.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
   WskMgr.ins.showTrouble();
   if (isNewWin) passRequest.send(GameMgr.ins.level, AlgoMath.getDrivePlaneId());

@@ -1,4 +1,4 @@
-import type { Node, Point } from 'engine';
+import type { Component, Node } from 'engine';
 import { GroupIdxByName } from 'client/Tool/define/groups';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { GameInfo } from 'client/Script/data/GameInfo';
@@ -7,20 +7,50 @@ import type { SpawnRow } from 'client/Script/data/battle/rows';
 import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
-  type BuffTypeEnum,
+  AudioEnum,
+  backToHallEnum,
+  BuffTypeEnum,
   FightModeEnum,
   GameModeEnum,
+  GameNoticeEnum,
   GamesEnum,
   GamesUIFloorEnum,
   UseSkillEnum,
 } from 'client/Script/game/type/Enum';
+import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
+import { Player } from 'client/Script/game/war/Player';
+import { sub } from 'client/Tool/define/decimals';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AudiosMgr } from './AudiosMgr';
+import { BuffMgr } from './BuffMgr';
 import { DataMgr } from './DataMgr';
-import * as battle from './game/battle';
+import { GameEvent } from './GameEvent';
 import * as levels from './game/levels';
 import * as pickups from './game/pickups';
 import * as unlocks from './game/unlocks';
-import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
+import { ResMgr } from './ResMgr';
+import { SkillMgr } from './SkillMgr';
 import { UIMgr } from './UIMgr';
+
+/** Seconds of the battle's ticks. */
+const tick = 0.01;
+/** From the end of a fight to what follows it. */
+const pause = 1;
+/** For the flight out of a battle that is won. */
+const protection = 5;
+const lastGuideLevel = 1;
+
+export const reviveOffer = 'HelpUI';
+
+/** Something that scrolls. */
+type Scroller = Component & { setSpeed(speed: number): void };
+
+const host = () => liveScreen('GameUISchedule');
+
+const pauseScreen = () => UIMgr.ins.openingUI.PauseGameUI as PauseGameUI | undefined;
 
 /** A skill button of the battle. */
 export interface SkillSlot {
@@ -59,6 +89,8 @@ export class GameMgr {
   /** The endless level to play next, or in play. */
   endlessLevel = 1;
   testLevel = 0;
+  /** An earlier main level that is flown again: until the hall, it takes the place of the player's own. */
+  replay: number | null = null;
   private maxLevel = 0;
 
   // --- the battle ---
@@ -103,7 +135,7 @@ export class GameMgr {
 
   /** The main level to play: never beyond the last one. */
   get level(): number {
-    return Math.min(DataMgr.ins.getLevel(), DataMgr.ins.getLastLevel());
+    return this.replay ?? Math.min(DataMgr.ins.getLevel(), DataMgr.ins.getLastLevel());
   }
   set level(level: number) {
     DataMgr.ins.setLevel(level);
@@ -142,23 +174,176 @@ export class GameMgr {
     }
   }
 
-  // --- the course of a battle ---
+  // --- the start of a battle ---
 
-  playGame = (enemy: Node, blood: Node, enemyLand: Node): void =>
-    battle.playGame(this, enemy, blood, enemyLand);
+  playGame(enemy: Node, blood: Node, enemyLand: Node): void {
+    this.runing = true;
+    this.goldNum = this.diamondReviveCount = this.adReviveCount = this.bullet_i = 0;
+    this.gameState = GamesEnum.runing;
+    this.pickLimitList = {};
+    this.goGuide = !DataMgr.ins.checkGuideOver();
+    this.fightLevel = this.getGameLevel();
+    EnemyBirthMgr.setEnemyInfo(this.fightLevel);
+    if (!enemy) console.error('The battle has no layer for enemies');
+    this.MapSchedule = this.battleClock(enemy, blood, enemyLand);
+    host()?.schedule(this.MapSchedule, tick);
+    // Timed buffs live in `BuffMgr`; this timer runs only in a battle that begins with one of the game itself.
+    this.BuffSchedule = this.gameBuff[BuffTypeEnum.atkSpeed_sustain] ? () => this.countBuffDown() : null;
+    if (this.BuffSchedule) host()?.schedule(this.BuffSchedule, tick);
+  }
+
+  /** Counts ticks, not time, and in whole hundredths: enemies come at exact moments. */
+  private battleClock(enemy: Node, blood: Node, enemyLand: Node): () => void {
+    let ticks = 0;
+    return () => {
+      if (!this.runing || this.goGuide) return;
+      const seconds = ++ticks / 100;
+      EnemyBirthMgr.playEnemy(seconds, enemy, blood, enemyLand);
+      const label = battleScreen()?.lbl_testtime;
+      if (label) label.text = `level:${this.level}  ${seconds}`;
+    };
+  }
+
+  private countBuffDown(): void {
+    const buff = this.gameBuff[BuffTypeEnum.atkSpeed_sustain];
+    if (this.runing && buff && buff.time > 0) buff.time = Math.max(0, sub(buff.time, tick));
+  }
+
+  // --- its end ---
+
   /** A counted enemy is done. */
-  checkGame = (): void => battle.checkGame(this);
+  checkGame(): void {
+    this.nowPlane++;
+    GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gameProgress, this.nowPlane, this.totalPlane);
+    if (this.nowPlane < this.totalPlane) return;
+    const player = Player.inst;
+    // It fell together with the last enemy: nobody is left to fly out.
+    if (player?.isdie) return this.overGame();
+    if (player) player.isInvincible = Math.max(player.isInvincible, protection);
+    battleScreen()?.playerLeave(() => this.overGame());
+  }
+
   /** A boss can't be built: it counts as done. */
-  countPass = (): void => this.checkGame();
-  overGame = (isWin = true): void => battle.overGame(this, isWin);
-  outGame = (): void => battle.outGame(this);
-  nextGame = (): void => battle.nextGame(this);
-  retryGame = (): void => battle.retryGame(this);
-  playerDead = (): void => battle.playerDead(this);
-  reviveGame = (): void => battle.reviveGame(this);
-  giveUpRevive = (): void => battle.giveUpRevive(this);
-  stopSchedules = (): void => battle.stopSchedules(this);
-  setBGSpeed = (speed = 100): void => battle.setBGSpeed(speed);
+  countPass(): void {
+    this.checkGame();
+  }
+
+  overGame(isWin = true): void {
+    // Won and lost in the same moment: the first one holds.
+    if (this.gameState === GamesEnum.overing) return;
+    battleScreen()?.unscheduleAll();
+    this.stopSchedules();
+    UIMgr.closeUIByName(reviveOffer);
+    this.gameState = GamesEnum.overing;
+    pauseScreen()?.touchClose();
+    if (this.gameFightMode === FightModeEnum.MAIN) {
+      void WskMgr.ins.sendPlayerCountKillPlane(DataMgr.ins.getPlayerCountKillPlane());
+    }
+    if (isWin) host()?.scheduleOnce(() => this.leaveWon(), pause);
+    else this.leaveFor(backToHallEnum.lose);
+  }
+
+  private leaveWon(): void {
+    this.runing = false;
+    if (this.gameFightMode === FightModeEnum.MAIN) {
+      this.endGuide();
+      this.leaveFor(backToHallEnum.win);
+    } else {
+      this.endlessLevel++;
+      UIMgr.createUI('VictoryEndlessUI');
+    }
+  }
+
+  private leaveFor(result: backToHallEnum): void {
+    this.runing = false;
+    this.outGame();
+    launcher().openHall(result);
+  }
+
+  /** Who has won the guide's last level, or any later one, has seen all that it shows in battle. */
+  private endGuide(): void {
+    if (this.fightLevel < lastGuideLevel) return;
+    DataMgr.ins.setOtherGuideOver('guide_game_useSkill', true, false);
+    DataMgr.ins.setGuideOver(true);
+  }
+
+  stopSchedules(): void {
+    if (this.MapSchedule) host()?.unschedule(this.MapSchedule);
+    this.MapSchedule = null;
+  }
+
+  // --- the way out of it ---
+
+  outGame(): void {
+    AudiosMgr.cleanClipMap();
+    AudiosMgr.playMusic(AudioEnum.bgm);
+    this.endBattle();
+  }
+
+  /** Nothing of a battle reaches the next one. */
+  private endBattle(): void {
+    SkillMgr.ins.clear();
+    BuffMgr.ins.clearAllBuff();
+    this.gameState = GamesEnum.init;
+    this.runing = false;
+    this.weaponLevel = 1;
+    this.gameBuff = {};
+    this.goldNum = 0;
+    this.stopSchedules();
+    EnemyBirthMgr.clearStageEnemy();
+  }
+
+  nextGame(): void {
+    AudiosMgr.cleanClipMap();
+    this.endBattle();
+    if (this.gameFightMode === FightModeEnum.MAIN) {
+      void WskMgr.ins.sendMainLevelStart(this.level, launcher().getServerTime());
+    }
+    launcher().nextGame();
+  }
+
+  retryGame(): void {
+    SkillMgr.ins.clear();
+    if (this.gameFightMode === FightModeEnum.MAIN && this.fightLevel) this.replay = this.fightLevel;
+    launcher().againGame(this.getGameLevel());
+  }
+
+  // --- death and return ---
+
+  playerDead(): void {
+    this.runing = false;
+    if (this.gameState === GamesEnum.overing) return;
+    host()?.scheduleOnce(() => this.offerRevive(), pause);
+    pauseScreen()?.closeUI();
+  }
+
+  /** The battle waits until the player has chosen. */
+  offerRevive(): void {
+    // The last enemy may have fallen with the plane.
+    if (this.gameState !== GamesEnum.runing) return;
+    if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.createUI(reviveOffer);
+    else this.giveUpRevive();
+  }
+
+  reviveGame(): void {
+    this.runing = true;
+    pauseScreen()?.touchClose();
+    Player.inst?.revivePlayer();
+  }
+
+  giveUpRevive(): void {
+    Player.inst?.dontRevive();
+  }
+
+  // --- ground, skills and pickups ---
+
+  setBGSpeed(speed = 100): void {
+    const ground = battleScreen()?.gameBG;
+    if (Number.isNaN(speed) || !ground) return;
+    for (const kind of ['bgMove', 'bgMoveDown']) {
+      ground.getComponentInChildren<Scroller>(kind)?.setSpeed(speed);
+    }
+  }
 
   /** Fills the skill buttons before a fight. */
   initSkill(): void {
@@ -183,8 +368,8 @@ export class GameMgr {
     return ++this.bullet_i;
   }
 
-  dropItem = (id: number | string, place: Point): void => pickups.dropItem(this, id, place);
-  eatItem = (id: number | string): void => pickups.eatItem(this, id);
+  dropItem = pickups.dropItem;
+  eatItem = pickups.eatItem;
 
   // --- features that unlock ---
 

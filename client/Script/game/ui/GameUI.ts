@@ -81,6 +81,8 @@ export class GameUI extends NodeHelper {
   lbl_Boss!: Label;
   lbl_gameProgress!: Label;
   lbl_star!: Label;
+  /** For developers: shows the level and the battle's clock, where a prefab has it. */
+  lbl_testtime: Label | null = null;
   /** The way that the level has gone. */
   pb_progress!: ProgressBar;
   btn_puse!: Node;

@@ -66,8 +66,6 @@ export class LevelUI extends TemplateUI {
   nodeSize = { width: 0, height: 0 };
   /** The level to play. */
   levels = 1;
-  /** The level that a replay has displaced, until it is put back. */
-  curLevel: number | null = null;
   lastKey = 0;
   contentHeight = 0;
   /** The map is being built. */
@@ -100,7 +98,6 @@ export class LevelUI extends TemplateUI {
     sample?.destroy();
     this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
     showPhoto(this.fc('top/btn_head/head', Sprite));
-    this.curLevel = null;
     this.initUI();
     this.setLevel(Number(this.ui_data) || 1);
     this.sv?.node.on('scrolling', this.updateVisibleButtons, this);
@@ -113,6 +110,11 @@ export class LevelUI extends TemplateUI {
     if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(2));
     if (this.btn_shop) this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
     this.bgnode?.getComponent(Animation)?.play();
+  }
+
+  /** The player's own level, while an earlier one is flown again. */
+  get curLevel(): number | null {
+    return GameMgr.ins.replay && this.levels;
   }
 
   /** A win that is confirmed late opens the next level. */
@@ -278,10 +280,7 @@ export class LevelUI extends TemplateUI {
     const message = { msg: i18nMgr.t('level_before_tips'), type: TipsEnum.OK_CANCEL };
     UIMgr.showTipsUI(message, null, (confirmed) => {
       if (!confirmed) return;
-      if (level < this.levels) {
-        this.curLevel = this.levels;
-        GameMgr.ins.level = level;
-      }
+      if (level < this.levels) GameMgr.ins.replay = level;
       this.fight(level);
     });
   }

@@ -3,8 +3,7 @@ import { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, FightModeEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
-import { knownScreen } from 'client/Script/game/util/liveScreen';
+import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 /** Until everything but this screen stands still, in seconds. */
@@ -45,15 +44,8 @@ export class PauseGameUI extends TemplateUI {
     director.resume();
     GameMgr.ins.outGame();
     GameLanch.ins.openHall();
-    if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) restoreLevel();
     this.closeUI();
   }
-}
-
-/** A replay has taken the place of the player's own level. */
-function restoreLevel(): void {
-  const own = knownScreen('LevelUI')?.curLevel;
-  if (own) GameMgr.ins.level = own;
 }
 
 register('PauseGameUI', PauseGameUI);

@@ -149,6 +149,12 @@ export class EnemyBirthMgr {
     return true;
   }
 
+  /** Starts what a boss sends in a stage, if it sends anything, under a key that ends it. */
+  static startWaves(planeId: number, stage: number, key: string): void {
+    if (!this.loadStageEnemy(planeId, stage)) return;
+    this.addStageEnemy(GameMgr.ins.enemyBirthInfo, GameMgr.ins.enemyBirthRocketInfo, key);
+  }
+
   /** Starts waves, under a key that ends them. */
   static addStageEnemy(groups: Group[], rocketGroups: RocketWarning[][], key: string): void {
     const { map_stageEnemyList } = this.ins;

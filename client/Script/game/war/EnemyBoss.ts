@@ -176,10 +176,7 @@ export class EnemyBoss extends CollisionObject {
     if (this.playSpineAnim[i]) this.spine?.set(bodyTrack, this.playSpineAnim[i], true);
     if (this.startSkeletonAnim[i]) this.spine?.set(stageTrack, this.startSkeletonAnim[i]);
     this.playClip(this.animEnterClips[i], () => this.fight(i));
-    if (EnemyBirthMgr.loadStageEnemy(this.planeID, this.stageID)) {
-      const { enemyBirthInfo, enemyBirthRocketInfo } = GameMgr.ins;
-      EnemyBirthMgr.addStageEnemy(enemyBirthInfo, enemyBirthRocketInfo, this.wavesKey);
-    }
+    EnemyBirthMgr.startWaves(this.planeID, this.stageID, this.wavesKey);
   }
 
   private fight(i: number): void {

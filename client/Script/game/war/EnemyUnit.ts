@@ -72,7 +72,6 @@ export abstract class EnemyUnit extends Hostile {
     this.enter = this.isPast = false;
     this.invincibleType = invincibleType || 1;
     this.invincibleTime = invincibleTime;
-    if (!this.trigger) console.log(`${planeID} = ${this.trigger}`);
     this.isinitEnemy = true;
     this.initEmitter();
     if (this.isBoss) this.startBoss(row);
@@ -85,10 +84,7 @@ export abstract class EnemyUnit extends Hostile {
       battle.pb_Boss.node.active = true;
       battle.moreBlood(this.MaxHP, this.MaxHP, this.bars);
     }
-    if (EnemyBirthMgr.loadStageEnemy(this.planeID, 1)) {
-      const { enemyBirthInfo, enemyBirthRocketInfo } = GameMgr.ins;
-      EnemyBirthMgr.addStageEnemy(enemyBirthInfo, enemyBirthRocketInfo, String(this.planeCheckId));
-    }
+    EnemyBirthMgr.startWaves(this.planeID, 1, String(this.planeCheckId));
     if (row.bgmProminence) AudiosMgr.playMusic(row.bgmProminence);
     if (row.entrance_sound) AudiosMgr.play(row.entrance_sound);
   }

@@ -1,9 +1,7 @@
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { change } from 'client/Script/game/manager/record';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
@@ -15,7 +13,7 @@ export class MainLevelPassHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null, errorCode?: number | null): void {
     const isKnown = passRequest.answered(errorCode);
     if (errorMsg) {
-      if (!isKnown) this.refuse(errorMsg);
+      if (!isKnown) GameUtil.showTips(errorMsg);
       return;
     }
     const { passSuccess, mainLevelInfo, showReward } = bundle.mainLevel.MainLevelPassResp.decode(data);
@@ -25,14 +23,5 @@ export class MainLevelPassHandler implements IHandler {
     // It may come late, after a lost connection: nothing stops the finger that flies.
     if (isInBattle()) GameUtil.showReward(showReward);
     else showRewards(showReward, GamesUINameEnum.UI_VICTORY);
-  }
-
-  /** A replay has displaced the level to play: it is put back. */
-  private refuse(errorMsg: string): void {
-    GameUtil.showTips(errorMsg);
-    const displaced = knownScreen('LevelUI')?.curLevel;
-    if (!displaced) return;
-    GameMgr.ins.level = displaced;
-    liveScreen('HomeUI')?.initUI();
   }
 }

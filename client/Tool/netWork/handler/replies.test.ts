@@ -208,15 +208,9 @@ describe('main levels', () => {
     expect(info.mainLevelInfo!.level).toBe(4);
   });
 
-  test('a refusal gives the level back that a replay has displaced; one that is known already is silent', () => {
-    show('HomeUI');
-    const map = show('LevelUI', [], [], { curLevel: null });
+  test('a refusal is told, unless it only says that the level is passed already', () => {
     expect(refuse('MainLevelPassSubCmd', 'no')).toEqual([['toast', 'no']]);
-    map.curLevel = 12;
     expect(refuse('MainLevelPassSubCmd', 'passed before', 1101)).toEqual([]);
-    expect(game.level).toBe(4);
-    expect(refuse('MainLevelPassSubCmd', 'no')).toEqual([['toast', 'no'], ['HomeUI.initUI']]);
-    expect(game.level).toBe(12);
   });
 
   test('idle rewards count from the last claim, and show where they were claimed', () => {

@@ -4,12 +4,11 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { ErrorCodeConfig } from 'client/Script/data/ErrorCodeConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { GameMgr, reviveOffer } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { Player } from 'client/Script/game/war/Player';
-import { offerRevive, reviveOffer } from './battle';
 
 const diamondItem = 2;
 /** What items can be used for, and "Insufficient diamonds". */
@@ -60,7 +59,7 @@ class PaidRevive {
   }
 
   private choose(): void {
-    if (isDown()) offerRevive(GameMgr.ins);
+    if (isDown()) GameMgr.ins.offerRevive();
   }
 
   private stopWaiting(): void {

@@ -8,19 +8,20 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import type { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
 
 /** The pickup itself. */
 type Pickup = Component & { initItem(id: number | string): void };
 
 /** Drops a pickup at a place in the world, unless the battle has had its share of them. */
-export function dropItem(game: GameMgr, id: number | string, place: Point): void {
+export function dropItem(id: number | string, place: Point): void {
   const row = PlaneGoodsExcel.goods[id];
   if (!row?.bundle || !row.res) {
     console.warn('no pickup to drop, goods id = ', id);
     return;
   }
-  const dropped = game.pickLimitList[id] ?? 0;
+  const { pickLimitList } = GameMgr.ins;
+  const dropped = pickLimitList[id] ?? 0;
   if (row.pickLimit && dropped >= row.pickLimit) return;
 
   const layer = battleScreen()?.goods;
@@ -29,14 +30,14 @@ export function dropItem(game: GameMgr, id: number | string, place: Point): void
     console.warn('the pickup cannot be made, goods id = ', id);
     return;
   }
-  game.pickLimitList[id] = dropped + 1;
+  pickLimitList[id] = dropped + 1;
   layer.add(node);
   node.setPosition(layer.toLocal(place));
   node.getComponent<Pickup>('goods')?.initItem(id);
 }
 
 /** Gives the player what a pickup holds. */
-export function eatItem(game: GameMgr, id: number | string): void {
+export function eatItem(id: number | string): void {
   const row = PlaneGoodsExcel.goods[id];
   if (!row) {
     console.warn('no find PlaneGoodsExcel goods id = ', id);
@@ -45,12 +46,12 @@ export function eatItem(game: GameMgr, id: number | string): void {
   AudiosMgr.play(row.pickSound);
   const gold = row[GamesGoodsEnum.gold];
   if (gold) {
-    game.goldNum += gold;
+    GameMgr.ins.goldNum += gold;
     GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gold);
   }
   if (row[GamesGoodsEnum.skill]) showCaught(row);
   for (const skill of fastStringSplit(row[GamesGoodsEnum.skill], ';'))
-    game.useSkill(skill, UseSkillEnum.eatItem);
+    GameMgr.ins.useSkill(skill, UseSkillEnum.eatItem);
 }
 
 function showCaught({ bundle, res }: GoodsRow): void {
