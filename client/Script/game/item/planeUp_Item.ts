@@ -37,7 +37,7 @@ export class planeUp_Item extends NodeHelper {
     this.sp_star!.node.width = starWidth * row.star;
     this.img_lock!.active = isLocked;
     this.img_bigmir!.active = isSkill;
-    this.write(
+    this.writeLine(
       extractAndReplaceContent(i18nMgr.t(attribute?.desc), ''),
       this.figureOf(row, attribute?.numType),
     );
@@ -50,7 +50,7 @@ export class planeUp_Item extends NodeHelper {
   }
 
   /** Bonus, value and magnifier stand in a line. */
-  private write(bonus: string, value: string): void {
+  private writeLine(bonus: string, value: string): void {
     const [label, figure] = [this.lbl!, this.lbl_val!];
     label.text = bonus;
     figure.text = value;

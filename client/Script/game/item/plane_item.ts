@@ -8,14 +8,13 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { AudioEnum } from 'client/Script/game/type/Enum';
+import { enough, tooFew } from 'client/Script/game/util/costs';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { showGlow } from './showGlow';
 
 const white = 0xffffff;
 const missing = 0xc8c8c8;
-const enough = 0x00ff00;
-const tooFew = 0xff0000;
 const starWidth = 34;
 const mostShown = 999;
 

@@ -34,8 +34,6 @@ export class BackpackUI extends TemplateUI {
   viewListView: viewListView | null = null;
 
   override onLoad(): void {
-    if (BackpackUI.ins?.valid) return this.destroy();
-    BackpackUI.ins = this;
     this.viewListView = this.fc('all/sv_equip', viewListView);
   }
 

@@ -60,8 +60,6 @@ export class DecomposeEquipUI extends TemplateUI {
   viewListView: viewListView | null = null;
 
   override onLoad(): void {
-    if (DecomposeEquipUI.ins?.valid) return this.destroy();
-    DecomposeEquipUI.ins = this;
     this.viewListView = this.fc('all/sv_equip', viewListView);
     this.resShowList = [1, 2].map((i) => {
       const di = this.f(`all/img_black_di${i}`)!;

@@ -47,8 +47,6 @@ export class EquipUI extends TemplateUI {
   anition: Animation | null = null;
 
   override onLoad(): void {
-    if (EquipUI.ins?.valid) return this.destroy();
-    EquipUI.ins = this;
     this.di = this.f('top/img_yangcheng_di');
     this.equipPanel = this.fc('top/equipPanel', EquipPanel)!;
     this.planePanel = this.fc('top/planePanel', PlanePanel)!;

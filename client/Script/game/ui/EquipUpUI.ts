@@ -1,4 +1,4 @@
-import { Label, type Node, register, Sprite } from 'engine';
+import { type Node, register, Sprite, Toggle } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -12,7 +12,8 @@ import { AudioEnum, EquipPostEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { StarPanel } from './hangar/StarPanel';
-import { green, white, Workshop } from './hangar/Workshop';
+import { Workshop } from './hangar/Workshop';
+import { green, white } from 'client/Script/game/util/markup';
 
 export enum EquipUpTabEnum {
   lv = 0,
@@ -50,12 +51,10 @@ export class EquipUpUI extends Workshop {
   btn_equip: Node | null = null;
 
   override onLoad(): void {
-    if (EquipUpUI.ins?.valid) return this.destroy();
-    EquipUpUI.ins = this;
-    this.btn_equip = this.part('btn_equip');
+    this.btn_equip = this.f('all/btn_equip')!;
     this.stars = this.fc('all/upstarPanel', StarPanel)!;
     this.stars.bench = this;
-    this.part('pb').active = false;
+    this.f('all/pb')!.active = false;
   }
 
   override start(): void {
@@ -63,9 +62,9 @@ export class EquipUpUI extends Workshop {
     this.stars.lastStar = 0;
     this.stars.isDeciding = false;
     this.isAutoLv = this.isAuto = false;
-    this.toggle('uplvPanel/toggle_autoUpLv').checked = false;
+    this.fc('all/uplvPanel/toggle_autoUpLv', Toggle)!.checked = false;
     for (const name of ['toggle_autoUpStar', 'toggle_UpCheck', 'toggle_StarCheck']) {
-      this.toggle(`upstarPanel/${name}`).checked = false;
+      this.fc(`all/upstarPanel/${name}`, Toggle)!.checked = false;
     }
     this.initUI();
     this.showEffect();
@@ -103,22 +102,22 @@ export class EquipUpUI extends Workshop {
     if (ways === levels) this.tap = EquipUpTabEnum.lv;
     if (ways === stars) this.tap = EquipUpTabEnum.star;
     const isLevel = this.tap === EquipUpTabEnum.lv;
-    this.part('toggle/toggle1').active = [levels, both].includes(ways);
-    this.part('toggle/toggle2').active = [stars, both].includes(ways);
-    this.toggle(`toggle/toggle${isLevel ? 1 : 2}`).checked = true;
-    for (const name of ['uplvPanel', 'uplv_di']) this.part(name).active = isLevel;
-    for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.part(name).active = !isLevel;
+    this.f('all/toggle/toggle1')!.active = [levels, both].includes(ways);
+    this.f('all/toggle/toggle2')!.active = [stars, both].includes(ways);
+    this.fc(`all/toggle/toggle${isLevel ? 1 : 2}`, Toggle)!.checked = true;
+    for (const name of ['uplvPanel', 'uplv_di']) this.f(`all/${name}`)!.active = isLevel;
+    for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.f(`all/${name}`)!.active = !isLevel;
   }
 
   /** The window ends below its buttons. At the maximum a single one is left. */
   private fitWindow(): void {
     const isLevel = this.tap === EquipUpTabEnum.lv;
-    const max = this.part('img_max');
-    max.y = this.part(isLevel ? 'uplv_di' : 'upstar_di').y;
-    const step = this.part(isLevel ? 'uplvPanel/btn_lvup' : 'upstarPanel/btn_starup');
+    const max = this.f('all/img_max')!;
+    max.y = this.f(isLevel ? 'all/uplv_di' : 'all/upstar_di')!.y;
+    const step = this.f(isLevel ? 'all/uplvPanel/btn_lvup' : 'all/upstarPanel/btn_starup')!;
     const buttons = max.active ? { x: 0, y: max.y - belowCosts } : { x: besideStep, y: step.y };
-    for (const name of ['btn_equip', 'btn_equipDown']) this.part(name).setPosition(buttons);
-    const bg = this.part('bg');
+    for (const name of ['btn_equip', 'btn_equipDown']) this.f(`all/${name}`)!.setPosition(buttons);
+    const bg = this.f('all/bg')!;
     const top = bg.y + bg.height / 2;
     const bottom = buttons.y - margin;
     bg.height = top - bottom;
@@ -127,20 +126,20 @@ export class EquipUpUI extends Workshop {
 
   private showPiece({ dress: isWorn }: EquipInfo): void {
     const { name, desc, quality, icon } = this.Info!;
-    this.part('btn_equip').active = !isWorn;
-    this.part('btn_equipDown').active = isWorn;
-    this.part('lbl_name').getComponent(Label)!.text = i18nMgr.t(name);
-    this.part('lbl_desc1').getComponent(Label)!.text = i18nMgr.t(desc);
-    showPicture(this.part('iconbg').getComponent(Sprite), `icon_quality${quality}`);
-    if (icon) showPicture(this.part('icon').getComponent(Sprite), icon);
+    this.f('all/btn_equip')!.active = !isWorn;
+    this.f('all/btn_equipDown')!.active = isWorn;
+    this.write('all/lbl_name', i18nMgr.t(name));
+    this.write('all/lbl_desc1', i18nMgr.t(desc));
+    showPicture(this.fc('all/iconbg', Sprite), `icon_quality${quality}`);
+    if (icon) showPicture(this.fc('all/icon', Sprite), icon);
     else console.warn('There is no picture of the equipment', this.EquipInfo!.id);
   }
 
   private showLevels({ id, lv }: EquipInfo): void {
     const next = AlgoMath.checkEquipMaxLv(id, lv) ? undefined : AlgoMath.getEquipLvUpInfoForLv(id, lv + 1);
     if (this.tap === EquipUpTabEnum.lv) {
-      this.part('img_max').active = !next;
-      this.part('uplvPanel').active = next !== undefined;
+      this.f('all/img_max')!.active = !next;
+      this.f('all/uplvPanel')!.active = next !== undefined;
     }
     if (next) this.isuplv = this.showCosts('uplvPanel', next.costList);
   }
@@ -167,8 +166,8 @@ export class EquipUpUI extends Workshop {
   }
 
   private showRow(name: string, text: string | false): void {
-    this.part(`info/row_${name}`).active = text !== false;
-    if (text) this.write(`info/row_${name}/lbl_${name}`, text);
+    this.f(`all/info/row_${name}`)!.active = text !== false;
+    if (text) this.write(`all/info/row_${name}/lbl_${name}`, text);
   }
 
   /** The piece one step on, if there is one. */
@@ -181,7 +180,7 @@ export class EquipUpUI extends Workshop {
   }
 
   private showDots(): void {
-    const show = (name: string, isShown: boolean) => (this.part(name).active = isShown);
+    const show = (name: string, isShown: boolean) => (this.f(`all/${name}`)!.active = isShown);
     show('btn_equip/redDot_equipbtn', RedDotLogic.checkEquipCell(this.Info!.type, false));
     show('toggle/toggle1/redDot_lv', this.isuplv);
     show('uplvPanel/btn_lvup/redDot_lvup', this.isuplv);
@@ -192,7 +191,7 @@ export class EquipUpUI extends Workshop {
   // --- levels ---
 
   touchAutoLv(): void {
-    this.isAutoLv = this.toggle('uplvPanel/toggle_autoUpLv').checked;
+    this.isAutoLv = this.fc('all/uplvPanel/toggle_autoUpLv', Toggle)!.checked;
   }
 
   touchUpLv(force: unknown = false): void {

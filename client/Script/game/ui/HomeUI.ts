@@ -60,8 +60,6 @@ export class HomeUI extends TemplateUI {
   chest: IdleChest | null = null;
 
   override onLoad(): void {
-    if (HomeUI.ins?.valid) return this.destroy();
-    HomeUI.ins = this;
     this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
     this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
     this.lbl_level = this.fc('bottom/start/btn_fight/face/lbl_level', Label);

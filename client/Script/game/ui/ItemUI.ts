@@ -1,4 +1,4 @@
-import { Label, Layout, type Node, ProgressBar, register, Slider, Sprite } from 'engine';
+import { Layout, type Node, ProgressBar, register, Slider, Sprite } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { ItemRow } from 'client/Script/data/economy/rows';
@@ -31,8 +31,6 @@ export class ItemUI extends TemplateUI {
   content: Node | null = null;
 
   override onLoad(): void {
-    if (ItemUI.ins?.valid) return this.destroy();
-    ItemUI.ins = this;
     this.content = this.f('all/jumpPanel/sv/view/content');
   }
 
@@ -41,38 +39,31 @@ export class ItemUI extends TemplateUI {
     this.showEffect();
   }
 
-  private part(name: string): Node {
-    return this.f(`all/${name}`)!;
-  }
-  private write(name: string, text: string): void {
-    this.part(name).getComponent(Label)!.text = text;
-  }
-
   override initUI(): void {
     const item = (this.item = (this.ui_data as ItemEntry | undefined) ?? null);
     const row = (this.ItemInfo = ItemExcel.item[item?.id ?? 0]);
     if (!item || !row) return;
-    this.write('lbl_name', i18nMgr.t(row.name));
-    this.write('lbl_num', `${i18nMgr.t('tips_ItemNum')}:${item.num}`);
-    this.write('lbl_desc', i18nMgr.t(row.desc));
-    this.part('img_kuang_suipian').active = row.tabType === shardTab;
-    showPicture(this.part('iconbg').getComponent(Sprite), `icon_quality${row.quality}`);
+    this.write('all/lbl_name', i18nMgr.t(row.name));
+    this.write('all/lbl_num', `${i18nMgr.t('tips_ItemNum')}:${item.num}`);
+    this.write('all/lbl_desc', i18nMgr.t(row.desc));
+    this.f('all/img_kuang_suipian')!.active = row.tabType === shardTab;
+    showPicture(this.fc('all/iconbg', Sprite), `icon_quality${row.quality}`);
     if (!row.icon) console.warn('item no icon for ', item.id);
-    showPicture(this.part('icon').getComponent(Sprite), row.icon);
+    showPicture(this.fc('all/icon', Sprite), row.icon);
     this.showPanel(row);
   }
 
   private showPanel({ useType = 0, jump }: ItemRow): void {
     const { None, usePanel, jumpPanel } = ItemPanelEnum;
     this.tapIndex = useType > 0 ? usePanel : jump ? jumpPanel : None;
-    this.part('usePanel').active = this.tapIndex === usePanel;
-    this.part('jumpPanel').active = this.tapIndex === jumpPanel;
+    this.f('all/usePanel')!.active = this.tapIndex === usePanel;
+    this.f('all/jumpPanel')!.active = this.tapIndex === jumpPanel;
     if (this.tapIndex === jumpPanel) this.initList();
     if (this.tapIndex !== usePanel) return;
-    const slider = this.part('usePanel/slider').getComponent(Slider)!;
+    const slider = this.fc('all/usePanel/slider', Slider)!;
     slider.progress = 1;
     this.sliderListen(slider);
-    this.write('usePanel/lbl_itemNum', '');
+    this.write('all/usePanel/lbl_itemNum', '');
   }
 
   /** A row for each place. They come a frame later, when the former ones are gone. */

@@ -59,8 +59,6 @@ export class LeaderboardUI extends TemplateUI {
   sv2: Node | null = null;
 
   override onLoad(): void {
-    if (LeaderboardUI.ins?.valid) return this.destroy();
-    LeaderboardUI.ins = this;
     this.lbl_midName = this.fc('all/midLabel/lbl_name', Label);
     this.leaderTop = ['first', 'second', 'third'].map((name) =>
       this.fc(`all/leaderTop/${name}`, PodiumPlace)!,

@@ -80,8 +80,6 @@ export class LevelUI extends TemplateUI {
   btn_shop: Node | null = null;
 
   override onLoad(): void {
-    if (LevelUI.ins?.valid) return this.destroy();
-    LevelUI.ins = this;
     this.sv = this.fc('sv', ScrollView);
     this.view = this.f('sv/view');
     this.content = this.f('sv/view/content');

@@ -35,11 +35,6 @@ export class LoginUI extends LoginScreen {
   private img_ServerLight!: Sprite;
 
   override onLoad(): void {
-    if (LoginUI.ins) {
-      this.destroy();
-      return;
-    }
-    LoginUI.ins = this;
     this.all = this.f('all')!;
     this.lbl_lineName = this.fc('all/btn_Server/lbl_lineName', Label)!;
     this.img_ServerLight = this.fc('all/img_ServerLight', Sprite)!;

@@ -23,8 +23,6 @@ export class MailUI extends TemplateUI {
   viewListView: viewListView | null = null;
 
   override onLoad(): void {
-    if (MailUI.ins?.valid) return this.destroy();
-    MailUI.ins = this;
     this.lbl_old = this.fc('all/lbl_old', Label);
     this.viewListView = this.fc('all/sv', viewListView);
   }

@@ -61,8 +61,6 @@ export class MainUI extends TemplateUI {
   }
 
   override onLoad(): void {
-    if (MainUI.ins?.valid) return this.destroy();
-    MainUI.ins = this;
     this.toggle = this.f('bottom/toggle_menu');
     this.btn_endless = this.f('btn_endless');
   }

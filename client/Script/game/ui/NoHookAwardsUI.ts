@@ -48,8 +48,6 @@ export class NoHookAwardsUI extends RewardBaseUI {
   arrayCost: string[] = [];
 
   override onLoad(): void {
-    if (NoHookAwardsUI.ins?.valid) return this.destroy();
-    NoHookAwardsUI.ins = this;
     this.content = this.f('all/sv/view/content');
     this.yields = [1, 2, 3].map((i) => ({
       label: this.fc(`all/rate/lbl_${i}`, Label),

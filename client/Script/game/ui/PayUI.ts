@@ -44,11 +44,6 @@ export class PayUI extends TemplateUI {
 
   override isPlayAnimation = true;
 
-  override onLoad(): void {
-    if (PayUI.ins?.valid) return this.destroy();
-    PayUI.ins = this;
-  }
-
   private box(line: Line): EditBox | null {
     return this.fc(`all/${line}`, EditBox);
   }

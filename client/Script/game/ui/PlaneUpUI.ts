@@ -1,4 +1,4 @@
-import { Label, Layout, type Node, ProgressBar, register, RichText, Skeleton, Sprite } from 'engine';
+import { Layout, type Node, ProgressBar, register, Skeleton, Sprite } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -18,7 +18,7 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import type { SkillRecord } from 'client/Script/game/util/skillRecord';
 import { endEffects } from './hangar/endEffects';
-import { green, red, white } from './hangar/Workshop';
+import { green, red, white } from 'client/Script/game/util/markup';
 import { TemplateUI } from './TemplateUI';
 
 const starWidth = 47;
@@ -40,8 +40,6 @@ export class PlaneUpUI extends TemplateUI {
   skillTipsFun: skillTips | null = null;
 
   override onLoad(): void {
-    if (PlaneUpUI.ins?.valid) return this.destroy();
-    PlaneUpUI.ins = this;
     this.content = this.f('all/sv/view/content');
     this.skillTipsFun = this.fc('all/skillTips', skillTips);
   }
@@ -55,11 +53,8 @@ export class PlaneUpUI extends TemplateUI {
     endEffects(this.node);
   }
 
-  private part(name: string): Node {
-    return this.f(`all/${name}`)!;
-  }
   private progress(name: string, share: number): void {
-    this.part(name).getComponent(ProgressBar)!.progress = share;
+    this.fc(`all/${name}`, ProgressBar)!.progress = share;
   }
   private get maxStar(): number {
     return growth.planeStars[this.planeID]?.max ?? 0;
@@ -71,20 +66,20 @@ export class PlaneUpUI extends TemplateUI {
     this.PlaneInfo = AlgoMath.getPlaneInfo(this.planeID);
     const row = PlayerPlaneExcel.plane[this.planeID];
     if (!this.PlaneInfo || !row) return;
-    this.part('title/lbl_title').getComponent(Label)!.text = i18nMgr.t(row.name);
+    this.write('all/title/lbl_title', i18nMgr.t(row.name));
     this.showStars(this.PlaneInfo.star, this.maxStar);
     this.initList();
-    showPlane(this.part('PlayPlaneSp').getComponent(Skeleton), this.planeID);
+    showPlane(this.fc('all/PlayPlaneSp', Skeleton), this.planeID);
   }
 
   private showStars(star: number, max: number): void {
     const isHighest = star >= max;
     this.progress('pb_star', max ? star / max : 0);
     this.progress('pb_starUp', max ? (star + 1) / max : 0);
-    this.part('upPanel').active = !isHighest;
-    this.part('starZero').active = !isHighest;
-    this.part('img_max').active = isHighest;
-    this.part('starMax').width = isHighest ? starWidth * max : 0;
+    this.f('all/upPanel')!.active = !isHighest;
+    this.f('all/starZero')!.active = !isHighest;
+    this.f('all/img_max')!.active = isHighest;
+    this.f('all/starMax')!.width = isHighest ? starWidth * max : 0;
     if (!isHighest) this.showCost(AlgoMath.getPlaneStarUpInfoForStar(this.planeID, star + 1)?.costList);
   }
 
@@ -95,13 +90,12 @@ export class PlaneUpUI extends TemplateUI {
     const held = DataMgr.ins.getItem(cost.id);
     const share = Math.min(1, held / cost.num);
     this.isupstar = isCovered([cost]);
-    showPicture(this.part('upPanel/iconbg').getComponent(Sprite), `icon_quality${item?.quality ?? 0}`);
-    showPicture(this.part('upPanel/icon').getComponent(Sprite), item?.icon ?? '');
+    showPicture(this.fc('all/upPanel/iconbg', Sprite), `icon_quality${item?.quality ?? 0}`);
+    showPicture(this.fc('all/upPanel/icon', Sprite), item?.icon ?? '');
     this.progress('upPanel/pbUp', share);
     const count = (this.isupstar ? green : red)(String(held));
-    this.part('upPanel/lbl_desc').getComponent(RichText)!.text =
-      white(`${i18nMgr.t(item?.name)}: `) + count + white(`/${cost.num}`);
-    this.part('upPanel/pbUp/lbl_uph').getComponent(Label)!.text = `${Math.floor(100 * share)}%`;
+    this.write('all/upPanel/lbl_desc', white(`${i18nMgr.t(item?.name)}: `) + count + white(`/${cost.num}`));
+    this.write('all/upPanel/pbUp/lbl_uph', `${Math.floor(100 * share)}%`);
   }
 
   /** A row for each star. They come a frame later, when the former ones are gone. */
@@ -132,7 +126,7 @@ export class PlaneUpUI extends TemplateUI {
   }
 
   playPlaneUpStarEffect(): void {
-    const place = this.node.toLocal(this.part('PlayPlaneSp').worldPosition);
+    const place = this.node.toLocal(this.f('all/PlayPlaneSp')!.worldPosition);
     ResUtil.playEffect('sound_plane_upStar', this.node, false, place);
     AudiosMgr.play('sound_plane_upStar');
   }

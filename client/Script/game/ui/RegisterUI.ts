@@ -52,8 +52,6 @@ export class RegisterUI extends LoginScreen {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    if (RegisterUI.ins?.valid) return this.destroy();
-    RegisterUI.ins = this;
     this.all = this.f('all')!;
     this.edAccount = this.fc('all/edAccount', EditBox)!;
     this.edPassword = this.fc('all/edPassword', EditBox)!;

@@ -10,12 +10,6 @@ export class RewardUI extends RewardBaseUI {
 
   canClose = false;
 
-  override onLoad(): void {
-    if (RewardUI.ins?.valid) return this.destroy();
-    RewardUI.ins = this;
-    super.onLoad();
-  }
-
   override start(): void {
     this.canClose = false;
     this.unscheduleAll();

@@ -40,11 +40,6 @@ export class SelectServerUI extends TemplateUI {
 
   override isPlayAnimation = true;
 
-  override onLoad(): void {
-    if (SelectServerUI.ins?.valid) return this.destroy();
-    SelectServerUI.ins = this;
-  }
-
   override start(): void {
     const explain = (label: Label | null, key: string) =>
       label?.getComponent(AlignmentArray)?.setString([i18nMgr.t(key)]);

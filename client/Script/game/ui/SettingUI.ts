@@ -43,8 +43,6 @@ export class SettingUI extends TemplateUI {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    if (SettingUI.ins?.valid) return this.destroy();
-    SettingUI.ins = this;
     this.sv = this.fc('all/sv', ScrollView)!;
     this.lbl_name = this.fc('all/lbl_name', Label)!;
     this.lbl_ID = this.fc('all/lbl_ID', Label)!;

@@ -1,4 +1,4 @@
-import { director, Label, type Node, register, Slider, Sprite } from 'engine';
+import { director, type Node, register, Slider, Sprite } from 'engine';
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -35,11 +35,6 @@ export class ShopBuyUI extends TemplateUI {
   /** Lights of the better qualities: the first one is that of the best. */
   effect_item: Sprite[] = [];
 
-  override onLoad(): void {
-    if (ShopBuyUI.ins?.valid) return this.destroy();
-    ShopBuyUI.ins = this;
-  }
-
   override start(): void {
     this.buyNum = 1;
     this.initUI();
@@ -62,11 +57,6 @@ export class ShopBuyUI extends TemplateUI {
     this.showItem(amountsOf(row.item)[0]?.id);
     this.showPrice(cost);
     this.showChoice();
-  }
-
-  private write(path: string, text: string | number): void {
-    const label = this.fc(path, Label);
-    if (label) label.text = text;
   }
 
   private showItem(id: number): void {

@@ -29,8 +29,6 @@ export class ShopDrawUI extends TemplateUI {
   list = new Map<number, Map<string, BoxProbDiscRow>>();
 
   override onLoad(): void {
-    if (ShopDrawUI.ins?.valid) return this.destroy();
-    ShopDrawUI.ins = this;
     this.sv = this.fc('all/sv', ScrollView);
   }
 

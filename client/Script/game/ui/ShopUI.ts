@@ -72,8 +72,6 @@ export class ShopUI extends TemplateUI {
   }
 
   override onLoad(): void {
-    if (ShopUI.ins?.valid) return this.destroy();
-    ShopUI.ins = this;
     this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
     this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
     this.sv_mian = this.fc('sv_mian', ScrollView);

@@ -55,11 +55,6 @@ export class SignInUI extends TemplateUI {
   /** The rewards of the seven days, in their places. */
   dailyAwardItem: item_item[] = [];
 
-  override onLoad(): void {
-    if (SignInUI.ins?.valid) return this.destroy();
-    SignInUI.ins = this;
-  }
-
   override start(): void {
     DataMgr.ins.isOpenedSignInUI = true;
     this.initUI();

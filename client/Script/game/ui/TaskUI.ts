@@ -44,8 +44,6 @@ export class TaskUI extends TemplateUI {
   upTouch: Node | null = null;
 
   override onLoad(): void {
-    if (TaskUI.ins?.valid) return this.destroy();
-    TaskUI.ins = this;
     this.Daily = this.fc('all/DailyTop', DailyMissions)!;
     this.Story = this.fc('all/StoryTop', StoryMissions)!;
     this.Achieve = this.fc('all/AchievementTop', Achievements)!;

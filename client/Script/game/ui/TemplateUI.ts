@@ -46,8 +46,10 @@ export class TemplateUI extends NodeHelper {
 
   private closed: (() => void)[] = [];
 
-  /** Screens go on while the battle below them is paused. */
+  /** Each kind of screen is there once: others find it by the `ins` of its class. */
   override onAttach(): void {
+    (this.constructor as unknown as { ins: TemplateUI }).ins = this;
+    // Screens go on while the battle below them is paused.
     this.node.unpaused = true;
   }
 

@@ -1,4 +1,4 @@
-import { Component, type Lookup, type Node, register } from 'engine';
+import { Component, type Lookup, type Node, register, TextLook } from 'engine';
 
 /** The base of screens and list cells: short look-ups of nodes and components below the own node. */
 export class NodeHelper extends Component {
@@ -23,6 +23,12 @@ export class NodeHelper extends Component {
     const component = node.getComponent(type);
     if (!component) console.warn(`${this.node.name}/${path} lacks the component`, type);
     return component;
+  }
+
+  /** Writes into the label at a path. */
+  write(path: string, text: string | number): void {
+    const label = this.fc(path, TextLook);
+    if (label) label.text = text;
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, Label, type Node, register, type Skeleton, Sprite } from 'engine';
+import { type Node, register, type Skeleton, Sprite } from 'engine';
 import { AlignmentLabel } from 'client/Tool/AlignmentLabel';
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
@@ -19,22 +19,21 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
-import { isCovered } from 'client/Script/game/util/costs';
+import { enough, isCovered, tooFew } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
 import { planeOrder } from './listOrder';
 
 /** The attribute whose value is a skill. */
 const skillAttribute = 401;
-const enough = 0x00ff00;
-const tooFew = 0xff0000;
 
 const shardsOf = (planeId: number): Amount | undefined =>
   amountsOf(PlayerPlaneExcel.plane[planeId]?.mergeItemList)[0];
 
 /** All planes, and the selected one in its figures. */
-export class PlanePanel extends Component {
+export class PlanePanel extends NodeHelper {
   /** The player's own list: the planes that he lacks are added to it. */
   nowPlaneList: ListedPlane[] = [];
   /** The selected plane. Answers bring new records, so that its id alone is kept. */
@@ -55,16 +54,7 @@ export class PlanePanel extends Component {
     if (!plane) return;
     showPlane(this.PlayPlaneSp, plane.planeId);
     const skill = SkillExcel.skill[AlgoMath.getUsePlaneSkill(plane.planeId)];
-    showPicture(this.part('btn_skill/skillSP')?.getComponent(Sprite), skill?.skillIcon ?? '');
-  }
-
-  private part(name: string): Node | null {
-    return this.node.find(name);
-  }
-
-  private write(name: string, text: string | number): void {
-    const label = this.part(name)?.getComponent(Label);
-    if (label) label.text = text;
+    showPicture(this.f('btn_skill/skillSP')?.getComponent(Sprite), skill?.skillIcon ?? '');
   }
 
   // --- the list ---
@@ -111,21 +101,18 @@ export class PlanePanel extends Component {
 
     const isMissing = plane.isNotGet === true;
     const canDeploy = !plane.isDrive && !isMissing;
-    gameDefine.setButtonOpacity(this.part('btn_chuzhan')!, canDeploy);
+    gameDefine.setButtonOpacity(this.f('btn_chuzhan')!, canDeploy);
     this.write('btn_chuzhan/face/lbl_chuzhan', i18nMgr.t(canDeploy ? 'tips_fight' : 'tips_fighting'));
-    for (const name of ['btn_peiyang', 'btn_chuzhan']) this.part(name)!.active = !isMissing;
-    for (const name of ['btn_fuse', 'shards']) this.part(name)!.active = isMissing;
+    for (const name of ['btn_peiyang', 'btn_chuzhan']) this.f(name)!.active = !isMissing;
+    for (const name of ['btn_fuse', 'shards']) this.f(name)!.active = isMissing;
     if (isMissing) this.showShards(plane.planeId);
     else {
-      this.part('btn_peiyang/redDot_planeCulbtn')!.active = RedDotLogic.checkPlaneStarUp(
-        false,
-        plane.planeId,
-      );
+      this.f('btn_peiyang/redDot_planeCulbtn')!.active = RedDotLogic.checkPlaneStarUp(false, plane.planeId);
     }
   }
 
   private showShards(planeId: number): void {
-    const label = this.part('shards')?.getComponent(AlignmentLabel);
+    const label = this.f('shards')?.getComponent(AlignmentLabel);
     const cost = shardsOf(planeId);
     if (!label?.label || !cost) return;
     label.text = `${DataMgr.ins.getItem(cost.id)}/${cost.num}`;

@@ -1,4 +1,4 @@
-import { Animation, Component, ProgressBar, register, Sprite } from 'engine';
+import { Animation, ProgressBar, register, Sprite, Toggle } from 'engine';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -8,8 +8,10 @@ import type { StarRow } from 'client/Script/formulas/growth';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { green, red, white, type Workshop } from './Workshop';
+import type { Workshop } from './Workshop';
+import { green, red, white } from 'client/Script/game/util/markup';
 
 /** Stars on the bar, and the room of each. */
 const mostStars = 15;
@@ -22,13 +24,13 @@ const rest = 0.5;
 /** Items that help a try: one raises the chance, one keeps stars when it fails. */
 const helpers = [
   {
-    toggle: 'upstarPanel/toggle_UpCheck',
+    toggle: 'toggle_UpCheck',
     column: 'probItemId',
     missing: 'tips_equipUpNoBoost',
     spent: 'tips_equipUpNoItemOne',
   },
   {
-    toggle: 'upstarPanel/toggle_StarCheck',
+    toggle: 'toggle_StarCheck',
     column: 'protectItemId',
     missing: 'tips_equipUpNoTalisman',
     spent: 'tips_equipUpNoItemTwo',
@@ -40,7 +42,7 @@ const valueOf = (item: number) => Number(ItemExcel.item[item]?.value ?? 0);
 const percent = (share: number) => gameDefine.Math_floor(share / 100, 2);
 
 /** Gives the piece on the bench its next star. A try can fail, and then cost stars. */
-export class StarPanel extends Component {
+export class StarPanel extends NodeHelper {
   bench!: Workshop;
   /** The next star can be paid. */
   isupstar = false;
@@ -61,47 +63,43 @@ export class StarPanel extends Component {
 
   /** Its figures count for the red dots too while it is hidden. */
   show(isShown: boolean): void {
-    this.bench.part('pb_star').getComponent(ProgressBar)!.progress = this.bench.EquipInfo!.star / mostStars;
+    this.bench.fc('all/pb_star', ProgressBar)!.progress = this.bench.EquipInfo!.star / mostStars;
     const next = this.isAtMaxStar ? undefined : this.nextStar;
     if (isShown) {
-      this.bench.part('img_max').active = !next;
-      this.bench.part('upstarPanel').active = next !== undefined;
-      this.bench.part('pb_star').active = true;
+      this.bench.f('all/img_max')!.active = !next;
+      this.node.active = next !== undefined;
+      this.bench.f('all/pb_star')!.active = true;
     }
     if (!next) return;
     this.isupstar = this.bench.showCosts('upstarPanel', next.costList);
     for (const { toggle, column } of helpers) {
-      if (DataMgr.ins.getItem(next[column]) < 1) this.bench.toggle(toggle).checked = false;
+      if (DataMgr.ins.getItem(next[column]) < 1) this.fc(toggle, Toggle)!.checked = false;
     }
     this.showChance(next);
     this.showLoss(next);
   }
 
   private showChance({ successProbability: chance, probItemId: booster }: StarRow): void {
-    const isBoosted = this.bench.toggle(helpers[0].toggle).checked;
+    const isBoosted = this.fc(helpers[0].toggle, Toggle)!.checked;
     const raise = isBoosted ? `(+${percent((chance * valueOf(booster)) / 10000)}%)` : ' ';
     const words = `${i18nMgr.t('tips_equipUpSuccess')} ${percent(chance)}%`;
-    this.bench.write('upstarPanel/lbl_upSrarDesc', white(words) + green(raise));
-    showPicture(this.iconOf('sp_check_res1'), ItemExcel.item[booster]?.res ?? '');
+    this.write('lbl_upSrarDesc', white(words) + green(raise));
+    showPicture(this.fc('sp_check_res1', Sprite), ItemExcel.item[booster]?.res ?? '');
   }
 
   private showLoss({ starLoss: loss, protectItemId: keeper }: StarRow): void {
-    const isKept = this.bench.toggle(helpers[1].toggle).checked;
+    const isKept = this.fc(helpers[1].toggle, Toggle)!.checked;
     const left = Math.max(0, loss - valueOf(keeper));
     const figure = isKept ? green(` -${left}`) : red(` -${loss}`);
-    this.bench.write('upstarPanel/lbl_upSrarFail', white(i18nMgr.t('tips_equipUpFailure')) + figure);
-    showPicture(this.iconOf('sp_check_res2'), ItemExcel.item[keeper]?.res ?? '');
-  }
-
-  private iconOf(name: string): Sprite | null {
-    return this.bench.part(`upstarPanel/${name}`).getComponent(Sprite);
+    this.write('lbl_upSrarFail', white(i18nMgr.t('tips_equipUpFailure')) + figure);
+    showPicture(this.fc('sp_check_res2', Sprite), ItemExcel.item[keeper]?.res ?? '');
   }
 
   touchCheck(): void {
     const next = this.isAtMaxStar ? undefined : this.nextStar;
     if (!next) return say('tips_equipUpMaxStar');
     for (const { toggle, column, missing } of helpers) {
-      const box = this.bench.toggle(toggle);
+      const box = this.fc(toggle, Toggle)!;
       if (!box.checked || DataMgr.ins.getItem(next[column]) > 0) continue;
       box.checked = false;
       say(missing);
@@ -110,7 +108,7 @@ export class StarPanel extends Component {
   }
 
   touchAuto(): void {
-    this.bench.isAuto = this.bench.toggle('upstarPanel/toggle_autoUpStar').checked;
+    this.bench.isAuto = this.fc('toggle_autoUpStar', Toggle)!.checked;
   }
 
   touchUpStar(force: unknown = false): void {
@@ -133,7 +131,7 @@ export class StarPanel extends Component {
   private takeHelpers(next: StarRow): { id: number; num: number }[] {
     const taken: { id: number; num: number }[] = [];
     for (const { toggle, column, spent } of helpers) {
-      if (!this.bench.toggle(toggle).checked) continue;
+      if (!this.fc(toggle, Toggle)!.checked) continue;
       const id = next[column];
       if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
       else {
@@ -165,8 +163,8 @@ export class StarPanel extends Component {
 
   /** Over a place on the bar, counted from 0. */
   private playStar(effect: string, place: number): void {
-    const { x, y } = this.bench.part('pb_star');
-    ResUtil.playEffect(effect, this.bench.part('upstarPanel').parent, true, {
+    const { x, y } = this.bench.f('all/pb_star')!;
+    ResUtil.playEffect(effect, this.node.parent, true, {
       x: x + starWidth * (place + 0.5),
       y,
     });

@@ -1,4 +1,4 @@
-import { Button, type Node, ProgressBar, RichText, Sprite, Toggle, tween } from 'engine';
+import { Button, ProgressBar, Sprite, Toggle, tween } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -10,15 +10,12 @@ import { isCovered } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
+import { green, red, white } from 'client/Script/game/util/markup';
 import { TemplateUI } from '../TemplateUI';
 import { endEffects } from './endEffects';
 
 /** Seconds that the server may take for an answer. */
 const patience = 8;
-
-export const white = (text: string): string => `<color=#ffffff>${text}</color>`;
-export const green = (text: string): string => `<color=#00ff00>${text}</color>`;
-export const red = (text: string): string => `<color=#ff0000>${text}</color>`;
 
 /** What levels and stars of a piece have in common: costs, requests that may repeat, and the figures that grow. */
 export abstract class Workshop extends TemplateUI {
@@ -30,16 +27,6 @@ export abstract class Workshop extends TemplateUI {
   isAuto = false;
 
   private isBusy = false;
-
-  part(name: string): Node {
-    return this.node.find(`all/${name}`)!;
-  }
-  toggle(name: string): Toggle {
-    return this.part(name).getComponent(Toggle)!;
-  }
-  write(name: string, text: string): void {
-    this.part(name).getComponent(RichText)!.text = text;
-  }
 
   /** A request is under way, or what follows its answer. It doesn't wait for ever. */
   get isRequesting(): boolean {
@@ -60,7 +47,7 @@ export abstract class Workshop extends TemplateUI {
 
   override update(): void {
     for (const name of ['uplvPanel/btn_lvup', 'upstarPanel/btn_starup']) {
-      const button = this.part(name).getComponent(Button)!;
+      const button = this.fc(`all/${name}`, Button)!;
       if (button.interactable === this.isBusy) button.interactable = !this.isBusy;
     }
   }
@@ -71,11 +58,11 @@ export abstract class Workshop extends TemplateUI {
   showCosts(panel: string, costList: string): boolean {
     const costs = amountsOf(costList).slice(0, 2);
     costs.forEach(({ id, num }, i) => {
-      showPicture(this.part(`${panel}/sp_res${i + 1}`).getComponent(Sprite), ItemExcel.item[id]?.res ?? '');
+      showPicture(this.fc(`all/${panel}/sp_res${i + 1}`, Sprite), ItemExcel.item[id]?.res ?? '');
       const held = DataMgr.ins.getItem(id);
       const color = held >= num ? green : red;
       const { formatBigNumber: short } = gameDefine;
-      this.write(`${panel}/lbl_res${i + 1}`, color(short(held)) + white(`/${short(num)}`));
+      this.write(`all/${panel}/lbl_res${i + 1}`, color(short(held)) + white(`/${short(num)}`));
     });
     return isCovered(costs);
   }
@@ -88,8 +75,8 @@ export abstract class Workshop extends TemplateUI {
 
   toouchStopAuto(): void {
     this.isAuto = this.isAutoLv = false;
-    this.toggle('upstarPanel/toggle_autoUpStar').checked = false;
-    this.toggle('uplvPanel/toggle_autoUpLv').checked = false;
+    this.fc('all/upstarPanel/toggle_autoUpStar', Toggle)!.checked = false;
+    this.fc('all/uplvPanel/toggle_autoUpLv', Toggle)!.checked = false;
     this.node.find('stopTouchNode')!.active = false;
     this.isRequesting = false;
   }
@@ -101,7 +88,7 @@ export abstract class Workshop extends TemplateUI {
   }
 
   playPb(seconds = 0.1): void {
-    const pb = this.part('pb');
+    const pb = this.f('all/pb')!;
     const bar = pb.getComponent(ProgressBar)!;
     bar.progress = 0;
     pb.active = true;
@@ -115,12 +102,12 @@ export abstract class Workshop extends TemplateUI {
 
   /** Where effects on the piece play. */
   get center(): { x: number; y: number } {
-    return this.node.toLocal(this.part('iconbg').worldPosition);
+    return this.node.toLocal(this.f('all/iconbg')!.worldPosition);
   }
 
   /** A light runs over the figures. */
   playInfoEffect(isSuccess = true): void {
     const effect = isSuccess ? 'equipUpUI_Light' : 'equipUpUI_LightFail';
-    for (const row of this.part('info').children) if (row.active) ResUtil.playEffect(effect, row);
+    for (const row of this.f('all/info')!.children) if (row.active) ResUtil.playEffect(effect, row);
   }
 }
