@@ -82,14 +82,14 @@ describe('a skill bought with the gold of the battle', () => {
     game.goldNum = 100;
     fight.play(0.1);
     expect(look()).toEqual([false, 100]);
-    expect(screen.cool_skill1.fill).toBeCloseTo(4.9 / 5, 1);
+    expect(screen.skill1.cool.fill).toBeCloseTo(4.9 / 5, 1);
     fight.play(2);
     const damage = Math.floor((PlayerPlaneExcel.plane[1031]!.atk * 224900) / 10000);
     const wounds = crowd.map(({ hp }) => (1e6 - hp) / damage);
     expect(Math.max(...wounds)).toBeGreaterThan(0);
     expect(wounds.every(Number.isInteger)).toBe(true);
     fight.play(3);
-    expect([look(), screen.cool_skill1.fill]).toEqual([[true, 255], 0]);
+    expect([look(), screen.skill1.cool.fill]).toEqual([[true, 255], 0]);
 
     // The button steps aside for the plane, and for what comes after that.
     const { x, y } = button.node.worldPosition;

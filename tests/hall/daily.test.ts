@@ -284,13 +284,9 @@ describe('the leaderboards', () => {
       ...{ index: i + 1, value: 900 - i, likeCount: i },
       head: { playerId: 70 + i, name: `Pilot ${i + 1}` },
     })) as unknown as LeaderboardUI['powerList'];
-  const show = (count: number) => {
-    const powerList = pilots(count);
-    Object.assign(LeaderboardUI.ins, {
-      ...{ powerList, underPowerList: powerList.slice(3), powerLikeList: { Num1: 0, Num2: 1, Num3: 2 } },
-      playerPowerInfo: { index: -1, value: 5, head: { name: 'Me' } },
-    });
-    LeaderboardUI.ins.initUI();
+  const show = (count: number, rankType = 1) => {
+    const page = { page: 0, total: count, progressPass: [], index: -1, value: 5 };
+    LeaderboardUI.ins.take({ ...page, rankType, rankingInfos: pilots(count) });
     step();
   };
   const like = (place: string) => `LeaderboardUI/all/leaderTop/${place}/like`;
@@ -324,6 +320,8 @@ describe('the leaderboards', () => {
       false,
     ]);
     show(9);
+    // The other board waits for its tab.
+    show(1, 2);
     const row = 'LeaderboardUI/all/power/sv/view/content/leader_item_0';
     expect([text(`${row}/lbl_leader`), text('LeaderboardUI/all/playerLeader/lbl_leader')]).toEqual([
       '4',

@@ -1,6 +1,7 @@
 import { Align, button, node, type Node, part, prefab, progressBar, sprite } from 'engine';
 import { landMoveDown } from 'client/Script/game/war/landMoveDown';
-import { StepsAside } from 'client/Script/game/ui/battle/skillButtons';
+import { SkillButton } from 'client/Script/game/ui/battle/SkillButton';
+import { StepsAside } from 'client/Script/game/ui/battle/StepsAside';
 import { GameUI } from 'client/Script/game/ui/GameUI';
 import { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 import { growingFill } from 'content/kit/controls';
@@ -56,19 +57,23 @@ const display = () =>
 const skillHeights = [112, 292];
 
 /** A skill, its price, and a ring that empties while it cools down. */
-const skillButton = (place: number, look: string): Node => {
+const skillButton = (place: 1 | 2, look: string): Node => {
   const number = { look: 'number', size: 27, color: 0xd6f4ff } as const;
   const ring = { picture: hud('cool'), kind: 'filled', fillFrom: 'round', fill: 0 } as const;
-  return node(`skill${place}`, { x: 390, y: skillHeights[place - 1], with: [new StepsAside()] }, [
-    sprite(`cool_skill${place}`, ring),
-    button(`btn_skill${place}`, { picture: hud(look), press: 'scale', tap: `touchSkill${place}` }, [
-      sprite(`icon_skill${place}`, { width: 116, height: 116, y: 3 }),
-      sprite('price', { picture: hud('price'), y: -66 }, [
-        sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -26, scale: 0.62 }),
-        caption(`lbl_skill${place}`, { ...number, x: 15, width: 50 }),
+  return node(
+    `skill${place}`,
+    { x: 390, y: skillHeights[place - 1], with: [part(SkillButton, { place }), new StepsAside()] },
+    [
+      sprite(`cool_skill${place}`, ring),
+      button(`btn_skill${place}`, { picture: hud(look), press: 'scale', tap: `touchSkill${place}` }, [
+        sprite(`icon_skill${place}`, { width: 116, height: 116, y: 3 }),
+        sprite('price', { picture: hud('price'), y: -66 }, [
+          sprite('coin', { picture: 'YuZhiTi/item/coin_0', x: -26, scale: 0.62 }),
+          caption(`lbl_skill${place}`, { ...number, x: 15, width: 50 }),
+        ]),
       ]),
-    ]),
-  ]);
+    ],
+  );
 };
 
 const skills = () =>

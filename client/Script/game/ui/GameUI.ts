@@ -35,7 +35,7 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import * as arming from './battle/arming';
 import { bossBar } from './battle/bossBar';
 import { clearShots } from './battle/clearShots';
-import * as skills from './battle/skillButtons';
+import { SkillButton } from './battle/SkillButton';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
 /** What can be killed together with the boss that sent it. */
@@ -91,20 +91,8 @@ export class GameUI extends NodeHelper {
   lessnum = 0;
 
   // --- the plane's skill, and that of the worn equipment ---
-  btn_skill1!: Button;
-  btn_skill2!: Button;
-  icon_skill1!: Sprite;
-  icon_skill2!: Sprite;
-  lbl_skill1!: Label;
-  lbl_skill2!: Label;
-  /** Show how long they still cool down. */
-  cool_skill1!: Sprite;
-  cool_skill2!: Sprite;
-  /** Shine while they can be bought. */
-  skillEffectNode1: Node | null = null;
-  skillEffectNode2: Node | null = null;
-  /** Shows beginners the first one. */
-  finger: Node | null = null;
+  skill1!: SkillButton;
+  skill2!: SkillButton;
 
   playerNode: Node | null = null;
   /** The ground that scrolls by. */
@@ -146,9 +134,8 @@ export class GameUI extends NodeHelper {
   initGame(): void {
     this.bindLayers();
     this.bindDisplay();
-    skills.setUpSkills(this);
     this.addTouch();
-    this.refreshSkillButtons();
+    for (const skill of [this.skill1, this.skill2]) skill.setUp();
     this.startGame();
     GameEvent.on(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
     // Whoever comes back to the game finds the battle as it was.
@@ -185,6 +172,8 @@ export class GameUI extends NodeHelper {
     this.btn_puse = this.f('top/btn_puse')!;
     this.btn_puse.active = DataMgr.ins.checkGuideOver();
     this.pb_Boss.node.active = false;
+    this.skill1 = this.fc('skills/skill1', SkillButton)!;
+    this.skill2 = this.fc('skills/skill2', SkillButton)!;
   }
 
   startGame(): void {
@@ -205,10 +194,6 @@ export class GameUI extends NodeHelper {
     }
     this.gameBG = this.bg.add(prefab.create());
     this.gameBG.setPosition(0, 0);
-  }
-
-  override update(): void {
-    skills.followSkills(this);
   }
 
   // --- the player's plane ---
@@ -329,19 +314,50 @@ export class GameUI extends NodeHelper {
   // --- skills ---
 
   refreshSkillButtons(): void {
-    skills.refreshSkills(this);
+    this.skill1.refresh();
+    this.skill2.refresh();
   }
 
   touchSkill1(): void {
-    skills.touchSkill(this, 1);
+    this.skill1.touch();
   }
 
   touchSkill2(): void {
-    skills.touchSkill(this, 2);
+    this.skill2.touch();
   }
 
   useSkill(place: string): void {
-    skills.buySkill(this, place);
+    if (place === '1') this.skill1.use();
+    if (place === '2') this.skill2.use();
+  }
+
+  // Their parts, by the names that others know.
+  get btn_skill1(): Button {
+    return this.skill1.button;
+  }
+  get btn_skill2(): Button {
+    return this.skill2.button;
+  }
+  get icon_skill1(): Sprite {
+    return this.skill1.icon;
+  }
+  get icon_skill2(): Sprite {
+    return this.skill2.icon;
+  }
+  get lbl_skill1(): Label {
+    return this.skill1.price;
+  }
+  get lbl_skill2(): Label {
+    return this.skill2.price;
+  }
+  get skillEffectNode1(): Node | null {
+    return this.skill1.light;
+  }
+  get skillEffectNode2(): Node | null {
+    return this.skill2.light;
+  }
+  get finger(): Node | null {
+    return this.skill1.finger;
   }
 
   // --- what shows how the battle goes ---

@@ -27,7 +27,7 @@ const places = ['Num1', 'Num2', 'Num3'] as const;
 /** The servers count the rankings from 1. */
 const rankTypeOf = (tab: RankTabEnum) => tab + 1;
 
-/** The best pilots, by power and by level. The answers to its requests write into its fields. */
+/** The best pilots, by power and by level. */
 export class LeaderboardUI extends TemplateUI {
   static ins: LeaderboardUI;
 
@@ -102,6 +102,25 @@ export class LeaderboardUI extends TemplateUI {
     if (this.mainPage) return;
     this.mainPage = 1;
     void WskMgr.ins.sendRank(rankTypeOf(main), 1);
+  }
+
+  /** A page has come. It is drawn when its tab shows. */
+  take({ rankType, rankingInfos: rows, index, value }: Message<'ranking.RankingSetInfo'>): void {
+    const [Num1, Num2, Num3] = rows.map(({ likeCount }) => likeCount);
+    const mine = { index, value, head: { name: GameMgr.ins.gameInfo.playerInfo.name } };
+    const below = rows.slice(places.length);
+    if (rankType === rankTypeOf(power)) {
+      this.powerList = rows;
+      this.underPowerList = below;
+      this.playerPowerInfo = mine;
+      this.powerLikeList = { Num1, Num2, Num3 };
+    } else if (rankType === rankTypeOf(main)) {
+      this.mainList = rows;
+      this.underMainList = below;
+      this.playerMainInfo = mine;
+      this.mainLikeList = { Num1, Num2, Num3 };
+    }
+    if (this.node.live && rankType === rankTypeOf(this.tap)) this.initUI();
   }
 
   // --- what shows ---

@@ -477,25 +477,12 @@ describe('mail', () => {
   });
 });
 
-test('a leaderboard keeps its rows, and is drawn when its tab shows', () => {
-  const boards = show('LeaderboardUI', ['playerInfo'], ['follow'], { tap: 0 });
-  info.playerInfo.name = 'Ace';
+test('likes that were given count', () => {
+  show('LeaderboardUI', ['playerInfo'], ['follow']);
   info.playerInfo.allGiveRankMap = [
     { key: 1, value: 3 },
     { key: 2, value: 0 },
   ];
-  const rankingInfos = [1, 2, 3, 4, 5].map((index) => ({ index, value: 10 - index, likeCount: index * 10 }));
-  const page = (rankType: number) => [
-    ...receive('RankingSubCmd', 'ranking.RankingSetInfo', { rankType, rankingInfos, index: 4, value: 6 }),
-  ];
-  expect([page(1), page(2), page(3)]).toEqual([[['LeaderboardUI.initUI']], [], []]);
-  expect(boards).toMatchObject({
-    powerList: rankingInfos,
-    underMainList: rankingInfos.slice(3),
-    playerPowerInfo: { index: 4, value: 6, head: { name: 'Ace' } },
-    mainLikeList: { Num1: 10, Num2: 20, Num3: 30 },
-  });
-
   const likes = { rankType: 1, giveNum: 2, showReward: [gold(1)] };
   expect(receive('PlayerGiveRankSubCmd', 'player.PlayerGiveRankResp', likes)).toEqual([
     ['gains', [gold(1)]],
