@@ -7,6 +7,7 @@ import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { type EquipLook, showEquip } from './equipLook';
 import { showGlow } from './showGlow';
+import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 
 const bestQuality = 4;
 
@@ -56,7 +57,7 @@ export class delequip_item extends BaseScrollViewItem implements EquipLook {
 
   touchOk(): void {
     if (!this.EquipInfo) return;
-    liveScreen('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
+    liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
     this.mark(!this.isChose);
   }
 }

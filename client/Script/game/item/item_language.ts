@@ -4,6 +4,8 @@ import type { LanguageRow } from 'client/Script/data/Language';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
+import type { TaskUI } from 'client/Script/game/ui/TaskUI';
 
 /** A language to choose. */
 export class item_language extends NodeHelper {
@@ -23,9 +25,9 @@ export class item_language extends NodeHelper {
     // The list goes first: this cell with it.
     settings?.touchLanguageEnd();
     await texts;
-    liveScreen('HomeUI')?.initUI();
+    liveScreen<HomeUI>('HomeUI')?.initUI();
     if (settings?.valid && settings.bindNode.active) settings.bindFun.initUI();
-    knownScreen('TaskUI')?.clearAllItemMissionId();
+    knownScreen<TaskUI>('TaskUI')?.clearAllItemMissionId();
   }
 }
 

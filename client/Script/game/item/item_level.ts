@@ -7,6 +7,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import type { LevelUI } from 'client/Script/game/ui/LevelUI';
 
 /** What the map shows at a level, by its `levelType`. */
 enum Kind {
@@ -119,7 +120,7 @@ export class item_level extends NodeHelper {
   }
 
   clickButton(): void {
-    liveScreen('LevelUI')?.touchLevel(Number(this.lbl?.getComponent(Label)?.text));
+    liveScreen<LevelUI>('LevelUI')?.touchLevel(Number(this.lbl?.getComponent(Label)?.text));
   }
 }
 

@@ -8,6 +8,7 @@ import type { PlaneStarUpRow } from 'client/Script/data/economy/rows';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
+import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 
 /** How the number of a bonus is meant. */
 enum NumType {
@@ -61,7 +62,8 @@ export class planeUp_Item extends NodeHelper {
   }
 
   touchMagnifier(): void {
-    if (this.skillInfo) liveScreen('PlaneUpUI')?.showSkill(this.skillInfo, this.node.worldPosition);
+    if (this.skillInfo)
+      liveScreen<PlaneUpUI>('PlaneUpUI')?.showSkill(this.skillInfo, this.node.worldPosition);
   }
 }
 

@@ -12,13 +12,14 @@ import { enough, tooFew } from 'client/Script/game/util/costs';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { showGlow } from './showGlow';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 
 const white = 0xffffff;
 const missing = 0xc8c8c8;
 const starWidth = 34;
 const mostShown = 999;
 
-const hangar = () => liveScreen('EquipUI')?.planePanel;
+const hangar = () => liveScreen<EquipUI>('EquipUI')?.planePanel;
 
 /** A plane in the hangar's list, also one that the player has yet to build. */
 export class plane_item extends BaseScrollViewItem {

@@ -34,6 +34,7 @@ import * as unlocks from './game/unlocks';
 import { ResMgr } from './ResMgr';
 import { SkillMgr } from './SkillMgr';
 import { UIMgr } from './UIMgr';
+import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 
 /** Seconds of the battle's ticks. */
 const tick = 0.01;
@@ -48,7 +49,7 @@ export const reviveOffer = 'HelpUI';
 /** Something that scrolls. */
 type Scroller = Component & { setSpeed(speed: number): void };
 
-const host = () => liveScreen('GameUISchedule');
+const host = () => liveScreen<GameUISchedule>('GameUISchedule');
 
 const pauseScreen = () => UIMgr.ins.openingUI.PauseGameUI as PauseGameUI | undefined;
 

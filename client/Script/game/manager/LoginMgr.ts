@@ -7,6 +7,7 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { DataMgr } from './DataMgr';
 import { ServerMgr } from './ServerMgr';
 import { UIMgr } from './UIMgr';
+import type { LoginUI } from 'client/Script/game/ui/LoginUI';
 
 /** Stands for a guest whom the server has yet to name. */
 const newGuest = '-1';
@@ -31,7 +32,7 @@ export class LoginMgr {
     }
     WskMgr.ins.firstGame = true;
     void WskMgr.ins.login(account);
-    liveScreen('LoginUI')?.hideUI();
+    liveScreen<LoginUI>('LoginUI')?.hideUI();
   }
 
   static touristLogin(): void {

@@ -11,6 +11,7 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { DataMgr } from './DataMgr';
 import { ResMgr } from './ResMgr';
 import { UIMgr } from './UIMgr';
+import type { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
 
 /** A game server, as the account service lists it. */
 export interface ServerInfo {
@@ -152,7 +153,7 @@ export class ServerMgr {
       void this.fetchMissingList();
       return;
     }
-    const selection = liveScreen('SelectServerUI');
+    const selection = liveScreen<SelectServerUI>('SelectServerUI');
     if (selection && this.refreshPage()) selection.updateUI();
     if (this.serverID) void this.getServersAllList(this.serverID, 1, true);
   }

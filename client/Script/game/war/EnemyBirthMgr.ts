@@ -9,6 +9,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battleScreen } from './battleScreen';
+import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 
 /** Rows that come at the same moment. */
 type Group = SpawnRow[];
@@ -30,7 +31,7 @@ interface StageWaves {
   rocketWarnArrayCopy: RocketWarning[][];
 }
 
-const host = () => liveScreen('GameUISchedule');
+const host = () => liveScreen<GameUISchedule>('GameUISchedule');
 
 const tick = 0.01;
 const [bossWarning, rocketWarning] = [1, 2];

@@ -5,6 +5,7 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { sumRewards } from './inventory';
 import { showRewards } from './screens';
+import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 
 /** Pieces have been taken apart. */
 export class EquipDecomposeHandler implements IHandler {
@@ -12,7 +13,7 @@ export class EquipDecomposeHandler implements IHandler {
     if (errorMsg) return GameUtil.showTips(errorMsg);
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
     this.removeEquip(specialIds);
-    liveScreen('DecomposeEquipUI')?.reSetUI();
+    liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.reSetUI();
     showRewards(sumRewards(showReward));
   }
 

@@ -6,6 +6,8 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { addEquip } from './inventory';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 enum Action {
   dress = 1,
@@ -30,8 +32,8 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const at = equipWearIds.findIndex(({ post }) => post === slot?.post);
     if (!slot || at < 0) return;
     equipWearIds[at] = slot;
-    liveScreen('EquipUI')?.playEquipFlyEffect(String(slot.post));
-    liveScreen('EquipUpUI')?.closeUI();
+    liveScreen<EquipUI>('EquipUI')?.playEquipFlyEffect(String(slot.post));
+    liveScreen<EquipUpUI>('EquipUpUI')?.closeUI();
   }
 
   removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
@@ -41,6 +43,6 @@ export class EquipDressOrRemoveHandler implements IHandler {
     );
     if (!worn) return;
     worn.specialId = 0;
-    liveScreen('EquipUpUI')?.closeUI();
+    liveScreen<EquipUpUI>('EquipUpUI')?.closeUI();
   }
 }

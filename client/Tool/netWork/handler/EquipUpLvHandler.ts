@@ -4,10 +4,11 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 export class EquipUpLvHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    const workshop = liveScreen('EquipUpUI');
+    const workshop = liveScreen<EquipUpUI>('EquipUpUI');
     if (errorMsg) {
       if (workshop) workshop.isRequesting = false;
       return GameUtil.showTips(errorMsg);

@@ -4,11 +4,12 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 /** A try that fails may cost stars: the piece is taken over either way. */
 export class EquipUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
-    const workshop = liveScreen('EquipUpUI');
+    const workshop = liveScreen<EquipUpUI>('EquipUpUI');
     if (errorMsg) {
       if (workshop) workshop.isRequesting = false;
       return GameUtil.showTips(errorMsg);

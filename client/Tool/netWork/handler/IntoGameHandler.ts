@@ -11,6 +11,10 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
+import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
+import type { ShopUI } from 'client/Script/game/ui/ShopUI';
+import type { SignInUI } from 'client/Script/game/ui/SignInUI';
 
 export class IntoGameHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
@@ -35,10 +39,10 @@ export class IntoGameHandler implements IHandler {
   }
 
   private tellScreens(): void {
-    if (liveScreen('ShopUI')) UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
-    liveScreen('ShopBuyUI')?.closeUI();
+    if (liveScreen<ShopUI>('ShopUI')) UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
+    liveScreen<ShopBuyUI>('ShopBuyUI')?.closeUI();
     // What the chest was asked may have been lost with the old connection.
-    liveScreen('HomeUI')?.hideMask();
-    if (liveScreen('SignInUI')) GameUtil.showTips(i18nMgr.t('signUI_refresh'));
+    liveScreen<HomeUI>('HomeUI')?.hideMask();
+    if (liveScreen<SignInUI>('SignInUI')) GameUtil.showTips(i18nMgr.t('signUI_refresh'));
   }
 }

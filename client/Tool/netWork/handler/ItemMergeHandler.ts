@@ -4,6 +4,7 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 
 /** Shards have become a plane. */
 export class ItemMergeHandler implements IHandler {
@@ -12,7 +13,7 @@ export class ItemMergeHandler implements IHandler {
     const { itemUseResult: result } = bundle.item.ItemMergeResp.decode(data);
     if (result?.planeInfos.length) {
       this.setItem(result.planeInfos);
-      liveScreen('EquipUI')?.playPlaneConflateEffect();
+      liveScreen<EquipUI>('EquipUI')?.playPlaneConflateEffect();
     }
   }
 

@@ -5,6 +5,7 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { showRewards } from './screens';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 
 /** Claims from the chest in the hall; the others come from the screen of idle rewards. */
 const fromChest = 1;
@@ -12,13 +13,13 @@ const fromChest = 1;
 export class MainLevelNoHookAwardsHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) {
-      liveScreen('HomeUI')?.hideMask();
+      liveScreen<HomeUI>('HomeUI')?.hideMask();
       return GameUtil.showTips(errorMsg);
     }
     const { type, mainLevelInfo, showReward } = bundle.mainLevel.NoHookReceiveAwardsResp.decode(data);
     const record = change('mainLevelInfo');
     const idle = GameLanch.ins.getServerTime() - (record.mainLevelInfo?.receiveTime ?? 0);
-    if (type === fromChest) liveScreen('HomeUI')?.showBoxEffect(showReward, idle);
+    if (type === fromChest) liveScreen<HomeUI>('HomeUI')?.showBoxEffect(showReward, idle);
     record.mainLevelInfo = mainLevelInfo;
     if (type !== fromChest) showRewards(showReward);
   }

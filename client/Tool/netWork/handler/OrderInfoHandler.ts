@@ -4,6 +4,7 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { PayUI } from 'client/Script/game/ui/PayUI';
 
 /** How the payment of an order has ended. */
 export class OrderInfoHandler implements IHandler {
@@ -12,7 +13,7 @@ export class OrderInfoHandler implements IHandler {
     const { code, platformType } = bundle.order.OrderPayInfo.decode(data);
     if (code !== 0) return;
     // What was paid for shows below the form.
-    liveScreen('PayUI')?.closeUI();
+    liveScreen<PayUI>('PayUI')?.closeUI();
     if (platformType === PayPlatform.ANDROID_H5PAY) PlayerTelemetryHelper.sendPurchaseEvent();
     else console.log('An order was paid on platform', platformType);
   }

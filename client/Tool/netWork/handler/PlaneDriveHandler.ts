@@ -4,6 +4,7 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
@@ -17,6 +18,6 @@ export class PlaneDriveHandler implements IHandler {
       if (plane.planeId === replaceId) plane.isDrive = false;
       if (info && plane.planeId === info.planeId) planes[i] = info;
     });
-    liveScreen('EquipUI')?.setSelectPlaneDrive();
+    liveScreen<EquipUI>('EquipUI')?.setSelectPlaneDrive();
   }
 }

@@ -5,6 +5,7 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
+import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 
 export class PlaneUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
@@ -14,6 +15,6 @@ export class PlaneUpStarHandler implements IHandler {
     if (reply.planeId && reply.info) {
       replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
     }
-    liveScreen('PlaneUpUI')?.playPlaneUpStarEffect();
+    liveScreen<PlaneUpUI>('PlaneUpUI')?.playPlaneUpStarEffect();
   }
 }

@@ -5,6 +5,8 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { RegisterUI } from 'client/Script/game/ui/RegisterUI';
+import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 
 enum BindResult {
   bindError = 1,
@@ -29,12 +31,12 @@ export class PlayerBindAccountHandler implements IHandler {
     if (code in failures) GameUtil.showTips(i18nMgr.t(failures[code]));
     if (!openId) return;
     DataMgr.ins.setOpenIDAccount(openId);
-    const register = liveScreen('RegisterUI');
+    const register = liveScreen<RegisterUI>('RegisterUI');
     if (register) {
       register.closeUI();
       GameUtil.showTips(i18nMgr.t('register_BindOk_tips'));
     }
-    const settings = liveScreen('SettingUI');
+    const settings = liveScreen<SettingUI>('SettingUI');
     if (!settings) return;
     if (faceBookOpenId) {
       const { loginConfig } = ServerMgr.ins;

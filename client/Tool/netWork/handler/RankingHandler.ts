@@ -2,11 +2,12 @@ import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import type { LeaderboardUI } from 'client/Script/game/ui/LeaderboardUI';
 
 /** A page of a leaderboard. */
 export class RankingHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {
     if (errorMsg) return GameUtil.showTips(errorMsg);
-    knownScreen('LeaderboardUI')?.take(bundle.ranking.RankingSetInfo.decode(data));
+    knownScreen<LeaderboardUI>('LeaderboardUI')?.take(bundle.ranking.RankingSetInfo.decode(data));
   }
 }

@@ -1,8 +1,9 @@
 import { type Node, register, type Skeleton, type SkeletonData, tween } from 'engine';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 
-const home = () => liveScreen('HomeUI');
+const home = () => liveScreen<HomeUI>('HomeUI');
 
 /** The scene above the idle chest: the player's plane meets an enemy. The clip on its node calls the operations. */
 export class autoPlay extends NodeHelper {

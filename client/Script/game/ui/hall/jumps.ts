@@ -20,7 +20,7 @@ const missions = (choose?: (screen: TaskUI) => void) => (hall: MainUI) => {
   hall.HomeUI?.touchRw();
   if (!choose) return;
   hall.scheduleOnce(() => {
-    const screen = liveScreen('TaskUI');
+    const screen = liveScreen<TaskUI>('TaskUI');
     if (screen) choose(screen);
   });
 };

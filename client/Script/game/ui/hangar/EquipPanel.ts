@@ -26,6 +26,7 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { equipOrder } from './listOrder';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 /** What the list of equipment shows. The other types are the slots' numbers. */
 export enum EquipTypeEnum {
@@ -151,7 +152,7 @@ export class EquipPanel extends Component {
 
   /** Over everything on the screen. */
   playEquipFlyEffect(slot: string, screen: Node): void {
-    const button = liveScreen('EquipUpUI')?.btn_equip;
+    const button = liveScreen<EquipUpUI>('EquipUpUI')?.btn_equip;
     if (!button) return;
     framesOf(Number(slot)).forEach((name, i) => {
       const start = screen.toLocal(button.worldPosition);
