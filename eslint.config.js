@@ -16,6 +16,7 @@ const noGame = [
 ];
 const noContent = [['content/**', '**/content/**'], 'The client finds content by name, through bundles.'];
 const noServer = [['server/**', '**/server/**'], 'Only the protocol joins client and server.'];
+const noBag = [['**/gameDefine'], 'Take a tool from the module that has it: this bag is for others.'];
 const noEngineParts = [['engine/draw/**', 'engine/sound/**'], 'Use what the engine exports.'];
 
 const ownTime = 'All time and chance come from the engine, so that tests can step them.';
@@ -39,7 +40,7 @@ export default ts.config(
     files: ['client/**'],
     ignores: ['**/*.test.ts'],
     rules: {
-      ...never(drawing, noContent, noServer, noEngineParts),
+      ...never(drawing, noContent, noServer, noEngineParts, noBag),
       'no-restricted-globals': [
         'error',
         ...['setTimeout', 'setInterval', 'requestAnimationFrame', 'performance'].map((name) => ({

@@ -1,5 +1,5 @@
 import { Component, Label, type Node, register, RichText } from 'engine';
-import { gameDefine } from './gameDefine';
+import { reFashLabel } from 'client/Tool/define/nodes';
 
 /** Keeps a row of texts and pictures together: each node stands next to the one before, whose width may change. */
 export class AlignmentArray extends Component {
@@ -27,7 +27,7 @@ export class AlignmentArray extends Component {
       fill(node.getComponent(RichText));
       const label = node.getComponent(Label);
       fill(label);
-      if (label) gameDefine.reFashLabel(label);
+      if (label) reFashLabel(label);
     }
     this.place();
   }

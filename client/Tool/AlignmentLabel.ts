@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, register } from 'engine';
-import { gameDefine } from './gameDefine';
+import { reFashLabel } from 'client/Tool/define/nodes';
 
 /** Keeps an icon beside a text whose length changes. Both are anchored at their centre. */
 export class AlignmentLabel extends Component {
@@ -26,7 +26,7 @@ export class AlignmentLabel extends Component {
       return;
     }
     label.text = text;
-    gameDefine.reFashLabel(label);
+    reFashLabel(label);
     const distance = this.shifting + label.node.width / 2 + icon.width / 2;
     icon.x = label.node.x + (this.trueLeftFalseRight ? -distance : distance);
   }

@@ -1,8 +1,8 @@
 import { director, stopTweens } from 'engine';
 import { captureScreenToFile } from './captureScreenToFile';
 import { device } from './device';
+import * as dice from './dice';
 import * as cells from './define/cells';
-import { chancesFrom } from './define/chances';
 import * as decimals from './define/decimals';
 import * as geometry from './define/geometry';
 import * as groups from './define/groups';
@@ -14,14 +14,13 @@ import * as times from './define/times';
 import * as values from './define/values';
 
 /**
- * The game's toolbox. What runs without the engine, such as the server, takes the topic modules themselves.
- * Some of the tools have no user yet.
+ * The whole toolbox, for code outside this game. The game itself takes tools from their own modules.
  */
 export const gameDefine = {
   ...cells,
   ...values,
   ...lists,
-  ...chancesFrom(() => director.chance.next()),
+  ...dice,
   ...times,
   ...decimals,
   ...numbers,

@@ -1,5 +1,5 @@
 import { director } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { getEndOfDayTimestamp } from 'client/Tool/define/times';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
@@ -31,7 +31,7 @@ export function setServerTime(launch: GameLanch, seconds: number): void {
   launch.ServerTime = seconds;
   // The clock stands still while the device sleeps, and may miss the end of the day.
   if (isOver(launch)) void WskMgr.ins.sendIntoGame(true);
-  else launch.refashTime = gameDefine.getEndOfDayTimestamp(seconds);
+  else launch.refashTime = getEndOfDayTimestamp(seconds);
 }
 
 /** A new day brings new missions and goods: the player's data is asked for until it comes. */

@@ -1,5 +1,5 @@
 import { type Label, type Node, Particles, register, Sprite } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { formatBigNumber } from 'client/Tool/define/numbers';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
@@ -47,7 +47,7 @@ export class item_item extends BaseScrollViewItem {
     if (!row) return;
     if (shard) shard.active = row.tabType === shardTab;
     if (label) {
-      label.text = gameDefine.formatBigNumber(Number(data.num));
+      label.text = formatBigNumber(Number(data.num));
       label.node.active = true;
     }
     showPicture(this.bg, `icon_quality${row.quality}`);

@@ -1,5 +1,5 @@
 import { Animation, Label, type Node, register, Sprite } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { setAllDark, setAllGrey } from 'client/Tool/define/nodes';
 import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -104,8 +104,8 @@ export class item_level extends NodeHelper {
   private showState(kind: Kind, level: number): void {
     const next = GameMgr.ins.level;
     const isLocked = level > next;
-    gameDefine.setAllDark(this.node, isLocked);
-    for (const part of [this.bossbg!, this.smallBossNode!]) gameDefine.setAllGrey(part, isLocked);
+    setAllDark(this.node, isLocked);
+    for (const part of [this.bossbg!, this.smallBossNode!]) setAllGrey(part, isLocked);
     this.lbl_boss!.color = isLocked ? grey : white;
     this.lbl!.opacity = isLocked ? faint : 255;
     if (level === next) this.highlight(kind);

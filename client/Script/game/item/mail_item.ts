@@ -1,5 +1,5 @@
 import { type Label, type Node, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { formatTimestamp } from 'client/Tool/define/times';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
@@ -35,7 +35,7 @@ export class mail_item extends BaseScrollViewItem {
     this.info = info;
     this.mailInfo = templateOf(info);
     if (this.lbl_mailTitle) this.lbl_mailTitle.text = info.title || i18nMgr.t(this.mailInfo?.title);
-    if (this.lbl_time) this.lbl_time.text = gameDefine.formatTimestamp(info.sendTime);
+    if (this.lbl_time) this.lbl_time.text = formatTimestamp(info.sendTime);
     const isReceived = info.receiveTime !== 0;
     for (const part of [this.img_mail2, this.bg2]) if (part) part.active = isReceived;
     for (const part of [this.img_mail1, this.img_mark, this.bg1]) if (part) part.active = !isReceived;

@@ -1,5 +1,6 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { reFashLabel } from 'client/Tool/define/nodes';
+import { Math_floor } from 'client/Tool/define/numbers';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import AttributeExcel from 'client/Script/data/AttributeExcel';
@@ -46,7 +47,7 @@ export class planeUp_Item extends NodeHelper {
 
   private figureOf({ num }: PlaneStarUpRow, type: NumType | undefined): string {
     if (type === NumType.amount) return `+${num}`;
-    if (type === NumType.share) return `+${gameDefine.Math_floor(num / 100, 2)}%`;
+    if (type === NumType.share) return `+${Math_floor(num / 100, 2)}%`;
     return this.skillInfo ? i18nMgr.t(this.skillInfo.skillName) : '';
   }
 
@@ -55,8 +56,8 @@ export class planeUp_Item extends NodeHelper {
     const [label, figure] = [this.lbl!, this.lbl_val!];
     label.text = bonus;
     figure.text = value;
-    gameDefine.reFashLabel(label);
-    gameDefine.reFashLabel(figure);
+    reFashLabel(label);
+    reFashLabel(figure);
     figure.node.x = label.node.x + label.node.width + 5;
     this.img_bigmir!.x = figure.node.x + figure.node.width + 10;
   }

@@ -1,5 +1,5 @@
 import { type Node, register, type Sprite } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { deepClone } from 'client/Tool/define/values';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
@@ -21,7 +21,7 @@ export class shopDrawShow_item extends BaseScrollViewItem {
   refresh(id: number | string, isCentred = false): void {
     const row = ItemExcel.item[Number(id)];
     this.id = id;
-    this.ItemInfo = gameDefine.deepClone(row);
+    this.ItemInfo = deepClone(row);
     if (!row) return;
     showPicture(this.bg, `icon_quality${row.quality}`);
     showPicture(this.icon, row.icon);

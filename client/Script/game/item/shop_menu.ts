@@ -1,13 +1,18 @@
 import { Component, type Label, type Node, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import {
+  getEndOfDayTimestamp,
+  getEndOfMonthTimestamp,
+  getEndOfWeekTimestamp,
+  getLastTimeFormat,
+} from 'client/Tool/define/times';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 
 /** When goods are new again, by rule, if the server doesn't say it. */
 const ends: Record<number, (now: number) => number> = {
-  1: gameDefine.getEndOfDayTimestamp,
-  2: gameDefine.getEndOfWeekTimestamp,
-  3: gameDefine.getEndOfMonthTimestamp,
+  1: getEndOfDayTimestamp,
+  2: getEndOfWeekTimestamp,
+  3: getEndOfMonthTimestamp,
 };
 
 /** The heading of a section of the shop, with the time until its goods are new again. */
@@ -29,7 +34,7 @@ export class shop_menu extends Component {
   refashTime(end: number): void {
     const left = Math.max(0, end - GameLanch.ins.getServerTime());
     if (!this.timeLabel) return;
-    this.timeLabel.text = ` ${i18nMgr.t('shop_menuRef')} ${gameDefine.getLastTimeFormat(left)}`;
+    this.timeLabel.text = ` ${i18nMgr.t('shop_menuRef')} ${getLastTimeFormat(left)}`;
   }
 
   hideTime(): void {

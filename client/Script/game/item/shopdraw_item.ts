@@ -1,6 +1,6 @@
 import { type Label, type Node, register, type RichText, type Sprite } from 'engine';
+import { formatBigNumber } from 'client/Tool/define/numbers';
 import { amountsOf } from 'client/Tool/define/cells';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -19,7 +19,7 @@ import { nextUse, ShopBuyType } from './nextUse';
 
 /** "3/10", in red while that is too few. */
 const holding = (held: number, needed: number): string =>
-  `<color=${held < needed ? '#FF0000' : '#FFFFFF'}>${gameDefine.formatBigNumber(held)}</c><color=#ffffff>/${needed}</color>`;
+  `<color=${held < needed ? '#FF0000' : '#FFFFFF'}>${formatBigNumber(held)}</c><color=#ffffff>/${needed}</color>`;
 
 /** A box to draw from, once or ten times. */
 export class shopdraw_item extends BaseScrollViewItem {

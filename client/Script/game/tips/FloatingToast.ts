@@ -1,6 +1,6 @@
 import { Component, Label, type Node, stopTweens, type Tween, tween } from 'engine';
+import { reFashLabel } from 'client/Tool/define/nodes';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { gameDefine } from 'client/Tool/gameDefine';
 
 const aboveAll = 1000;
 const widest = 1000;
@@ -42,7 +42,7 @@ export abstract class FloatingToast extends Component {
     this.write(label);
     if (this.lbl_str.width > widest) {
       label.wrap = widest;
-      gameDefine.reFashLabel(label);
+      reFashLabel(label);
     }
     const { node } = this;
     node.opacity = 0;
@@ -58,7 +58,7 @@ export abstract class FloatingToast extends Component {
   /** Puts the text on the label, whose node then has its width. */
   protected write(label: Label): void {
     label.text = this.strlist.str;
-    gameDefine.reFashLabel(label);
+    reFashLabel(label);
   }
 
   moveUp(): void {

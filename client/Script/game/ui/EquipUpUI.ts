@@ -1,5 +1,6 @@
 import { type Node, register, Sprite, Toggle } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { deepClone } from 'client/Tool/define/values';
+import { sub } from 'client/Tool/define/decimals';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -155,7 +156,7 @@ export class EquipUpUI extends Workshop {
     const next = this.preview(piece);
     const line = (key: string, value: number) => white(`${i18nMgr.t(key)} : ${value}`);
     const growth = (key: string, figure: (of: EquipInfo) => number) => {
-      const gain = gameDefine.sub(figure(next), figure(piece));
+      const gain = sub(figure(next), figure(piece));
       return line(key, figure(piece)) + (gain > 0 ? green(`  (+ ${gain})`) : '');
     };
     this.showRow('lv', isLevel && line('tips_equipUpLv', piece.lv));
@@ -173,7 +174,7 @@ export class EquipUpUI extends Workshop {
   /** The piece one step on, if there is one. */
   private preview(piece: EquipInfo): EquipInfo {
     const { id, lv, star } = piece;
-    const next = gameDefine.deepClone(piece);
+    const next = deepClone(piece);
     if (this.tap === EquipUpTabEnum.lv) next.lv += AlgoMath.checkEquipMaxLv(id, lv) ? 0 : 1;
     else next.star += AlgoMath.checkEquipMaxStar(id, star) ? 0 : 1;
     return next;

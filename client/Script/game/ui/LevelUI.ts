@@ -1,6 +1,6 @@
 import { Animation, Label, type Node, type Point, register, ScrollView, Sprite } from 'engine';
+import { setAllDark } from 'client/Tool/define/nodes';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { LevelConfigRow } from 'client/Script/data/battle/rows';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
@@ -206,7 +206,7 @@ export class LevelUI extends TemplateUI {
       const { y: low, height: length } = boxOf(link);
       if (low + content.y > height || low + length + content.y + 150 < 0) return this.removeLink(level);
     }
-    gameDefine.setAllDark(link, level >= this.levels);
+    setAllDark(link, level >= this.levels);
   }
 
   private removeButton(level: number): void {

@@ -1,5 +1,5 @@
 import { Label, type Node, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { formatTimestamp } from 'client/Tool/define/times';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { MailRow } from 'client/Script/data/economy/rows';
@@ -56,7 +56,7 @@ export class MailInfoUI extends TemplateUI {
     write(this.lbl_mailTitle, info.title || i18nMgr.t(template?.title));
     write(this.lbl_from, i18nMgr.t(template?.from));
     write(this.lbl_content, info.content || i18nMgr.t(template?.desc));
-    const end = gameDefine.formatTimestamp(info.endTime);
+    const end = formatTimestamp(info.endTime);
     write(this.lbl_endTime, i18nMgr.t('tips_mailInfoEffectiveTime') + end);
 
     const items = attachments(info);

@@ -1,5 +1,5 @@
 import { Button, Label, type Node, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { deepClone } from 'client/Tool/define/values';
 import { showList } from 'client/Tool/GridList/showList';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -36,7 +36,7 @@ export class MailUI extends TemplateUI {
   }
 
   initSv(): void {
-    const mails = gameDefine.deepClone(this.all);
+    const mails = deepClone(this.all);
     this.showMailList(mails.sort((a, b) => b.sendTime - a.sendTime));
   }
 

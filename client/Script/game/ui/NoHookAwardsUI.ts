@@ -1,5 +1,7 @@
 import { Button, Label, type Node, register, RichText, ScrollView, Sprite } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { printHM } from 'client/Tool/define/times';
+import { Math_floor } from 'client/Tool/define/numbers';
+import { fastStringSplit, fastStringSplitToObject } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import AwardExcel from 'client/Script/data/AwardExcel';
@@ -24,8 +26,6 @@ enum Payment {
   video = 2,
   diamonds = 3,
 }
-
-const { fastStringSplit, fastStringSplitToObject } = gameDefine;
 
 /** What the squadron has brought in while the player was away, and a few more loads of it for the day. */
 export class NoHookAwardsUI extends RewardBaseUI {
@@ -91,7 +91,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
     this.yields.forEach(({ label, icon }, i) => {
       const entry = fastStringSplitToObject(awards[i], '=', ['id', 'value', 'gl']);
       const [least = 0, most = 0] = fastStringSplit(entry?.value, '_').map(Number);
-      if (label) label.text = entry ? `+${gameDefine.Math_floor((least + most) / 2, 1)}/m` : '';
+      if (label) label.text = entry ? `+${Math_floor((least + most) / 2, 1)}/m` : '';
       if (icon) icon.node.active = !!entry;
       showPicture(icon, ItemExcel.item[Number(entry?.id)]?.icon);
     });
@@ -100,7 +100,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
   private showTime(): void {
     const { mainLevelIdleRewardMaxTime: longest } = CommonExcel.common;
     const idle = Math.min(Number(this.ui_parent ?? 0), longest);
-    const [shown, most] = [idle, longest].map(gameDefine.printHM);
+    const [shown, most] = [idle, longest].map(printHM);
     if (!this.lbl_idleTime) return;
     this.lbl_idleTime.text = `<color=#ffffff>${i18nMgr.t('lbl_IdleTime')} ${shown} / ${most} </color>`;
   }

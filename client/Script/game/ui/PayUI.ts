@@ -1,5 +1,5 @@
 import { EditBox, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { randomInt } from 'client/Tool/dice';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
@@ -96,7 +96,7 @@ export class PayUI extends TemplateUI {
       payName: this.read('edb_chaName'),
       payPhone: this.read('edb_chaPhone'),
       productTitle: RechargeExcel.recharge[rechargeId]?.overRecharge,
-      randomNo: gameDefine.randomInt(1, 100_000),
+      randomNo: randomInt(1, 100_000),
       totalAmount: 100 * Number(prices[rechargeId] ?? 0),
       tradeCode: GameConfig.bankCode,
       tradeIP,

@@ -1,5 +1,5 @@
 import { type Node, register, tween } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { deepClone } from 'client/Tool/define/values';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { addCell } from 'client/Script/game/item/addCell';
@@ -59,7 +59,7 @@ export class RewardBaseUI extends TemplateUI {
     if (!this.MAX_REWARD) return;
     this.content?.clearChildren(true);
     this.layoutType = this.MAX_REWARD <= inRow ? 1 : 2;
-    this.layoutRewards(this.sortRewardList(gameDefine.deepClone(this.ui_data as Reward[])));
+    this.layoutRewards(this.sortRewardList(deepClone(this.ui_data as Reward[])));
   }
 
   /** Sorts the list itself: by the items' type, the best of each first. */

@@ -1,6 +1,6 @@
 import { director, type Node, register, Slider, Sprite } from 'engine';
+import { setAllDark } from 'client/Tool/define/nodes';
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { GoodsInfo } from 'client/Script/data/GameInfo';
@@ -79,7 +79,7 @@ export class ShopBuyUI extends TemplateUI {
     this.write('all/lbl_num', `${i18nMgr.t('tips_shopBuyItemNum')}:${buyNum}/${maxBuyNum}`);
     const slider = this.fc('all/slider', Slider);
     if (slider) slider.progress = maxBuyNum ? buyNum / maxBuyNum : 1;
-    const shade = (button: Node | null, isDark: boolean) => button && gameDefine.setAllDark(button, isDark);
+    const shade = (button: Node | null, isDark: boolean) => button && setAllDark(button, isDark);
     shade(this.f('all/btn_add'), buyNum === maxBuyNum);
     shade(this.f('all/btn_less'), buyNum === 1);
   }

@@ -1,5 +1,5 @@
 import { type Label, type Node, type ProgressBar, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { Math_floor } from 'client/Tool/define/numbers';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { SignRewardRow } from 'client/Script/data/economy/rows';
@@ -74,7 +74,7 @@ export class SignInUI extends TemplateUI {
     if (this.lbl_totalDay) this.lbl_totalDay.text = record.totalDays;
     if (!this.dailyAwardItem.length) this.creatorItem();
     if (this.slider_check) {
-      this.slider_check.progress = gameDefine.Math_floor(record.totalDays / monthInfo.at(-1)!.signDay);
+      this.slider_check.progress = Math_floor(record.totalDays / monthInfo.at(-1)!.signDay);
     }
     this.lbl_totalList.forEach((label, i) => (label.text = monthInfo[i].signDay));
     this.setTotalBoxEffect(record);

@@ -9,8 +9,8 @@ import {
   type ScrollView,
   Slider,
 } from 'engine';
+import { printDate } from 'client/Tool/define/times';
 import { starGuide } from 'client/GuideEngine/starGuide';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { kGetSpeed, kSetSpeed } from 'client/Tool/myKTool';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import EquipExcel from 'client/Script/data/EquipExcel';
@@ -237,7 +237,7 @@ export class TestUI extends TemplateUI {
   }
 
   touchTime(): void {
-    GameUtil.showTips(`ServerTime : ${gameDefine.printDate(1000 * GameLanch.ins.ServerTime)} `);
+    GameUtil.showTips(`ServerTime : ${printDate(1000 * GameLanch.ins.ServerTime)} `);
   }
 
   // --- panels ---

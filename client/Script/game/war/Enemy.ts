@@ -1,5 +1,5 @@
 import { type Node, register } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { randomNumber } from 'client/Tool/dice';
 import CommonRes from 'client/Script/data/CommonRes';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
@@ -48,7 +48,7 @@ export class Enemy extends EnemyUnit {
 
   protected override playDeathEffect(name: string): void {
     const effect = this.show(name);
-    if (effect) effect.angle = turnedEffects.includes(name) ? gameDefine.randomNumber(0, 359) : 0;
+    if (effect) effect.angle = turnedEffects.includes(name) ? randomNumber(0, 359) : 0;
   }
 }
 

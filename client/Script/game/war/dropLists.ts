@@ -1,5 +1,5 @@
 import type { Node } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { randomWeightIndex } from 'client/Tool/dice';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { worldPlace } from './places';
@@ -27,7 +27,7 @@ export function readDropLists(row: object): DropLists {
 export function dropFrom({ weight_list, id_list, num_list }: DropLists, node: Node): void {
   const { x, y, z } = worldPlace(node, { x: 0, y: 0, z: 0 });
   weight_list.forEach((weights, list) => {
-    const i = gameDefine.randomWeightIndex(weights);
+    const i = randomWeightIndex(weights);
     if (i === undefined) return;
     for (let n = num_list[list][i]; n > 0; n--) GameMgr.ins.dropItem(id_list[list][i], { x, y, z });
   });

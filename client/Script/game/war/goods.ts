@@ -1,6 +1,7 @@
 import { register, type Tween, tween, vec } from 'engine';
+import { getDirection } from 'client/Tool/define/geometry';
+import { oneIn, randomNumber } from 'client/Tool/dice';
 import { CollisionObject } from 'client/Tool/collision/Object';
-import { gameDefine } from 'client/Tool/gameDefine';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import GameExcel from 'client/Script/data/GameExcel';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
@@ -60,14 +61,14 @@ export class goods extends CollisionObject {
   /** At first any way; from an edge of the layer, mostly back into it. */
   private chooseDirection(): void {
     if (this.runAngle === 0) {
-      this.runAngle = eitherWay(gameDefine.randomNumber(0, 180));
-      this.velocity = gameDefine.getDirection(this.runAngle, this.speed);
+      this.runAngle = eitherWay(randomNumber(0, 180));
+      this.velocity = getDirection(this.runAngle, this.speed);
       return;
     }
     const { pw, ph } = this;
     const { x, y } = this.node;
-    const across = () => gameDefine.randomNumber(0, 2 * pw);
-    const along = () => gameDefine.randomNumber(0, 2 * ph);
+    const across = () => randomNumber(0, 2 * pw);
+    const along = () => randomNumber(0, 2 * ph);
     let aimX = pw;
     let aimY = ph;
     if (x >= pw - 1 || x <= 1 - pw) {
@@ -155,6 +156,6 @@ export class goods extends CollisionObject {
   }
 }
 
-const eitherWay = (value: number): number => (gameDefine.oneIn(2) ? -value : value);
+const eitherWay = (value: number): number => (oneIn(2) ? -value : value);
 
 register('goods', goods);

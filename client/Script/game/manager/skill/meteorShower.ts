@@ -1,5 +1,5 @@
 import { screen } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { randomNumber } from 'client/Tool/dice';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { launch } from './launch';
 import { Volley } from './Volley';
@@ -21,11 +21,11 @@ export class meteorShower extends Volley {
   }
 
   initBullet(angle: number): void {
-    const isFromLeft = gameDefine.randomNumber(0, 1) === 1;
+    const isFromLeft = randomNumber(0, 1) === 1;
     launch(this, angle, (width, height) =>
       isFromLeft
-        ? { x: -(screen.width / 2 + width), y: gameDefine.randomNumber(height, 2085) - 1042.5 }
-        : { x: gameDefine.randomNumber(0, 960 - height) - 480, y: screen.height / 2 + height },
+        ? { x: -(screen.width / 2 + width), y: randomNumber(height, 2085) - 1042.5 }
+        : { x: randomNumber(0, 960 - height) - 480, y: screen.height / 2 + height },
     );
   }
 }

@@ -1,5 +1,5 @@
 import { type Node, screen } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { arrayRandomOne, randomNumber } from 'client/Tool/dice';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import type { Target } from 'client/Script/game/war/targets';
@@ -23,7 +23,7 @@ export class missileShoot extends Volley {
 
   initBullet(angle: number): void {
     launch(this, angle, (_, height) => ({
-      x: gameDefine.randomNumber(0, 960) - 480,
+      x: randomNumber(0, 960) - 480,
       y: -(screen.height / 2 + height),
     }));
   }
@@ -38,6 +38,6 @@ export class missileShoot extends Volley {
         .flatMap((holder) => holder.children[0]?.getComponent<Target>(kind) ?? [])
         .filter(({ invincibleTime }) => invincibleTime <= 0);
     const targets = [...inLayer(battle.enemy, 'Enemy'), ...inLayer(battle.enemyLand, 'enemyLand')];
-    return gameDefine.arrayRandomOne(targets)?.node;
+    return arrayRandomOne(targets)?.node;
   }
 }

@@ -1,8 +1,8 @@
+import { arrayRandomOne } from 'client/Tool/dice';
 import { rowsOf } from 'client/Script/data/Table';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
-import { gameDefine } from 'client/Tool/gameDefine';
 
 /** How the commands to the game server begin, in the order of the panel's switches. */
 export const presets = ['addItemAll_', 'addItem_', 'addEquip_', 'addEmail_', 'recharge', 'setHighPlayer_'];
@@ -16,7 +16,7 @@ export const equipIds = (): number[] =>
     .filter(([, row]) => !row.isNoWeaing)
     .map(([id]) => id);
 
-const oneOf = (ids: readonly number[]) => String(gameDefine.arrayRandomOne(ids));
+const oneOf = (ids: readonly number[]) => String(arrayRandomOne(ids));
 const idsOf = (table: Parameters<typeof rowsOf>[0]) => rowsOf(table).map(([id]) => id);
 
 export const randomEquipId = () => oneOf(equipIds());
@@ -32,4 +32,4 @@ const mails = [
 ];
 export const mailKinds = mails.map((_, kind) => kind);
 
-export const randomMail = (kind = gameDefine.arrayRandomOne(mailKinds)!): string => mails[kind]();
+export const randomMail = (kind = arrayRandomOne(mailKinds)!): string => mails[kind]();

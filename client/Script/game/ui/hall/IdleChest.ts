@@ -10,8 +10,9 @@ import {
   Skeleton,
   tween,
 } from 'engine';
+import { getBezierArr } from 'client/Tool/define/geometry';
+import { randomNumber } from 'client/Tool/dice';
 import { fastStringSplit } from 'client/Tool/define/cells';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { GameLanch } from 'client/Script/GameLanch';
@@ -124,7 +125,7 @@ export class IdleChest extends Component {
 
   playGoldFly(x: number, y: number): void {
     if (!this.node.active || !GameMgr.ins.gameInfo.mainLevelInfo?.isActive) return;
-    for (let left = gameDefine.randomNumber(1, 3); left > 0; left--) this.flyOneGold(x, y);
+    for (let left = randomNumber(1, 3); left > 0; left--) this.flyOneGold(x, y);
   }
 
   flyOneGold(x: number, y: number): void {
@@ -132,10 +133,10 @@ export class IdleChest extends Component {
     if (!coin) return;
     coin.setPosition(x, y);
     const target = this.node.position;
-    const bend = gameDefine.randomNumber(0, 1000) - 500;
-    const way = gameDefine.getBezierArr({ x, y }, target, bend, 0);
+    const bend = randomNumber(0, 1000) - 500;
+    const way = getBezierArr({ x, y }, target, bend, 0);
     tween(coin)
-      .bezier(gameDefine.randomNumber(5, 10) / 10, ...way)
+      .bezier(randomNumber(5, 10) / 10, ...way)
       .call(() => {
         ResUtil.playEffect('coin_arrives', this.node.parent, true, target);
         this.treasureBox?.set(1, 'hit');

@@ -9,7 +9,8 @@ import {
   Toggle,
   tween,
 } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { getBezierArr } from 'client/Tool/define/geometry';
+import { randomNumber } from 'client/Tool/dice';
 import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -160,13 +161,7 @@ export class EquipPanel extends Component {
       const light = ResUtil.playEffect('equipUI_fly', screen, false, start);
       if (!light) return;
       this.flyNode[i] = light;
-      const { randomNumber } = gameDefine;
-      const way = gameDefine.getBezierArr(
-        start,
-        target,
-        randomNumber(0, 800) - 400,
-        randomNumber(0, 300) - 300,
-      );
+      const way = getBezierArr(start, target, randomNumber(0, 800) - 400, randomNumber(0, 300) - 300);
       tween(light)
         .bezier(flight, ...way)
         .call(() => {

@@ -1,7 +1,7 @@
 import { type Node, register, type Skeleton, Sprite } from 'engine';
+import { setButtonOpacity } from 'client/Tool/define/nodes';
 import { AlignmentLabel } from 'client/Tool/AlignmentLabel';
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -101,7 +101,7 @@ export class PlanePanel extends NodeHelper {
 
     const isMissing = plane.isNotGet === true;
     const canDeploy = !plane.isDrive && !isMissing;
-    gameDefine.setButtonOpacity(this.f('btn_chuzhan')!, canDeploy);
+    setButtonOpacity(this.f('btn_chuzhan')!, canDeploy);
     this.write('btn_chuzhan/face/lbl_chuzhan', i18nMgr.t(canDeploy ? 'tips_fight' : 'tips_fighting'));
     for (const name of ['btn_peiyang', 'btn_chuzhan']) this.f(name)!.active = !isMissing;
     for (const name of ['btn_fuse', 'shards']) this.f(name)!.active = isMissing;

@@ -1,5 +1,5 @@
 import { Animation, ProgressBar, register, Sprite, Toggle } from 'engine';
-import { gameDefine } from 'client/Tool/gameDefine';
+import { Math_floor } from 'client/Tool/define/numbers';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -39,7 +39,7 @@ const helpers = [
 
 const say = (key: string) => GameUtil.showTips(i18nMgr.t(key));
 const valueOf = (item: number) => Number(ItemExcel.item[item]?.value ?? 0);
-const percent = (share: number) => gameDefine.Math_floor(share / 100, 2);
+const percent = (share: number) => Math_floor(share / 100, 2);
 
 /** Gives the piece on the bench its next star. A try can fail, and then cost stars. */
 export class StarPanel extends NodeHelper {

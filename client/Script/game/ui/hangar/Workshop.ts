@@ -1,6 +1,6 @@
 import { Button, ProgressBar, Sprite, Toggle, tween } from 'engine';
+import { formatBigNumber } from 'client/Tool/define/numbers';
 import { amountsOf } from 'client/Tool/define/cells';
-import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { EquipRow } from 'client/Script/data/economy/rows';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
@@ -61,8 +61,10 @@ export abstract class Workshop extends TemplateUI {
       showPicture(this.fc(`all/${panel}/sp_res${i + 1}`, Sprite), ItemExcel.item[id]?.res ?? '');
       const held = DataMgr.ins.getItem(id);
       const color = held >= num ? green : red;
-      const { formatBigNumber: short } = gameDefine;
-      this.write(`all/${panel}/lbl_res${i + 1}`, color(short(held)) + white(`/${short(num)}`));
+      this.write(
+        `all/${panel}/lbl_res${i + 1}`,
+        color(formatBigNumber(held)) + white(`/${formatBigNumber(num)}`),
+      );
     });
     return isCovered(costs);
   }

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, register, type Sprite } from 'engine';
+import { formatBigNumber } from 'client/Tool/define/numbers';
 import type { AlignmentLabel } from 'client/Tool/AlignmentLabel';
-import { gameDefine } from 'client/Tool/gameDefine';
 import type { Ranked } from 'client/Script/game/item/leader_item';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
@@ -32,7 +32,7 @@ export class PodiumPlace extends Component {
   }
 
   showLikes(count = 0): void {
-    if (this.lbl_like) this.lbl_like.text = gameDefine.formatBigNumber(count);
+    if (this.lbl_like) this.lbl_like.text = formatBigNumber(count);
   }
 
   /** Whether the player has likes left to give. */

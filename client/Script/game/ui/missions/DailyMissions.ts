@@ -1,7 +1,7 @@
 import { type Label, type Node, type ProgressBar, register } from 'engine';
+import { getEndOfDayTimestamp, getLastTimeFormat } from 'client/Tool/define/times';
 import type { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { amountsOf } from 'client/Tool/define/cells';
-import { gameDefine } from 'client/Tool/gameDefine';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -75,7 +75,7 @@ export class DailyMissions extends MissionTab {
   }
 
   private countDown(): void {
-    const end = gameDefine.getEndOfDayTimestamp(GameLanch.ins.getServerTime());
+    const end = getEndOfDayTimestamp(GameLanch.ins.getServerTime());
     this.unscheduleAll();
     this.refreshDailyTime(end);
     this.schedule(() => this.refreshDailyTime(end), 1);
@@ -83,7 +83,7 @@ export class DailyMissions extends MissionTab {
 
   refreshDailyTime(end: number): void {
     const left = Math.max(0, end - GameLanch.ins.getServerTime());
-    const text = ` ${i18nMgr.t('task_daily_time')}  ${gameDefine.getLastTimeFormat(left)}`;
+    const text = ` ${i18nMgr.t('task_daily_time')}  ${getLastTimeFormat(left)}`;
     if (this.lbl_time) this.lbl_time.text = text;
   }
 
