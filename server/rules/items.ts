@@ -1,12 +1,10 @@
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { diamonds } from 'client/Script/data/itemIds';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { amountsOf, type Cell } from 'client/Tool/define/cells';
 import type { PlayerState } from '../players/PlayerState';
 import { ensure, Status } from '../Refusal';
-
-export const gold = 1;
-export const diamonds = 2;
 
 /** Kinds of item, as the item table numbers them. */
 export enum ItemType {

@@ -3,9 +3,10 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
+import { diamonds } from 'client/Script/data/itemIds';
 import { on } from '../commands';
 import { ensure, Status } from '../Refusal';
-import { diamonds, itemList, pay } from '../rules/items';
+import { itemList, pay } from '../rules/items';
 import { owns, planeInfo } from '../rules/planes';
 
 const { item } = bundle;

@@ -21,7 +21,7 @@ import { passRequest } from './passRequest';
 
 // The ways between hall and battle. `GameLanch` holds the screens and calls these.
 
-const { UIFLOOR_ZERO, UIFLOOR_ONE, UIFLOOR_THREE, UIFLOOR_TOP } = GamesUIFloorEnum;
+const { UIFLOOR_ZERO, UIFLOOR_ONE, UIFLOOR_TOP } = GamesUIFloorEnum;
 const { UI_MAIN, UI_DEFEAT, UI_LOADING, UI_GAME } = GamesUINameEnum;
 
 /** The server is told that the level began so many seconds ago. */
@@ -40,7 +40,7 @@ export function openHall(launch: GameLanch, result: backToHallEnum): void {
   launch.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
   WskMgr.ins.showTrouble();
   if (isNewWin) passRequest.send(GameMgr.ins.level, AlgoMath.getDrivePlaneId());
-  if (isLost) UIMgr.SubSubUI(UI_DEFEAT, null, null, null, null, UIFLOOR_THREE);
+  if (isLost) UIMgr.SubSubUI(UI_DEFEAT);
 }
 
 /** Only the first win of the newest level counts. */

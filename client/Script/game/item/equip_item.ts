@@ -3,7 +3,7 @@ import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { type EquipLook, showEquip } from './equipLook';
 import { showGlow } from './showGlow';
 
@@ -32,8 +32,7 @@ export class equip_item extends BaseScrollViewItem implements EquipLook {
 
   touchItem(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    const { UIFLOOR_TWO } = GamesUIFloorEnum;
-    UIMgr.createUI('EquipUpUI', null, null, this.EquipInfo?.specialId, this, UIFLOOR_TWO);
+    UIMgr.SubUI('EquipUpUI', null, null, this.EquipInfo?.specialId, this);
   }
 }
 

@@ -5,7 +5,7 @@ import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { showGlow } from './showGlow';
@@ -73,7 +73,7 @@ export class item_item extends BaseScrollViewItem {
 
   touchItem(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubSubUI(GamesUINameEnum.UI_ITEM, null, null, this.item, this, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_ITEM, null, null, this.item, this);
   }
 }
 

@@ -7,7 +7,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { MailRow } from 'client/Script/data/economy/rows';
 import MailExcel from 'client/Script/data/MailExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 
 export type Mail = Message<'email.EmailInfo'>;
 
@@ -45,7 +45,7 @@ export class mail_item extends BaseScrollViewItem {
     const { info } = this;
     if (!info) return;
     if (info.free && !info.receiveTime) void WskMgr.ins.sendEmailReceiveReward([info.id]);
-    UIMgr.SubSubUI(GamesUINameEnum.UI_MAILINFO, null, null, info, null, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_MAILINFO, null, null, info);
   }
 }
 

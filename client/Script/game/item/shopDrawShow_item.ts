@@ -5,7 +5,7 @@ import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { showPicture } from 'client/Script/game/util/showAsset';
 
 /** One of the things that a box can give. */
@@ -32,7 +32,7 @@ export class shopDrawShow_item extends BaseScrollViewItem {
     AudiosMgr.play(AudioEnum.sound_touch);
     const data = { id: this.id, num: 1 };
     const { UI_ITEM } = GamesUINameEnum;
-    UIMgr.SubSubUI(UI_ITEM, null, null, data, this, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(UI_ITEM, null, null, data, this);
   }
 }
 

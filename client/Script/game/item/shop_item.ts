@@ -14,7 +14,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
 import { showGlow } from './showGlow';
@@ -153,7 +153,7 @@ export class shop_item extends BaseScrollViewItem {
       ADMgr.playVideoAD((isWatched) => isWatched && take(), ADIDEnum.shopGoods);
     } else {
       const { UI_SHOPBUY } = GamesUINameEnum;
-      UIMgr.SubSubUI(UI_SHOPBUY, null, null, { itemID, useInfo }, this, GamesUIFloorEnum.UIFLOOR_THREE);
+      UIMgr.SubSubUI(UI_SHOPBUY, null, null, { itemID, useInfo }, this);
     }
   }
 }

@@ -13,7 +13,7 @@ import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
 
@@ -99,7 +99,7 @@ export class shopdraw_item extends BaseScrollViewItem {
   touchPreview(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
     const { UI_SHOPDRAW } = GamesUINameEnum;
-    UIMgr.SubSubUI(UI_SHOPDRAW, null, null, this.itemID, this, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(UI_SHOPDRAW, null, null, this.itemID, this);
   }
 
   drawBox(count: number): void {

@@ -3,7 +3,7 @@ import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import type { Reward } from './RewardBaseUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -67,7 +67,7 @@ export class BoxDrawUI extends TemplateUI {
 
   showReward(rewards: readonly Reward[] = []): void {
     const { UI_REWARD } = GamesUINameEnum;
-    UIMgr.SubSubUI(UI_REWARD, null, null, rewards, null, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(UI_REWARD, null, null, rewards);
     this.closeUI();
   }
 }

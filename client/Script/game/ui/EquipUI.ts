@@ -5,7 +5,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { EquipPanel, slotFrames } from './hangar/EquipPanel';
@@ -162,7 +162,7 @@ export class EquipUI extends TemplateUI {
 
   touchDelete(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.createUI('DecomposeEquipUI', null, null, null, this, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI('DecomposeEquipUI', null, null, null, this);
   }
 
   touchStop(): void {

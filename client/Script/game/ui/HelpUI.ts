@@ -1,4 +1,5 @@
 import { Label, type Node, register } from 'engine';
+import { diamonds } from 'client/Script/data/itemIds';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
@@ -7,7 +8,6 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { paidRevive, sayTooFew } from 'client/Script/game/manager/game/paidRevive';
 import { TemplateUI } from './TemplateUI';
 
-const diamondItem = 2;
 /** Where the diamond button stands beside that of the video. */
 const besideVideo = 204;
 /** Seconds to think. */
@@ -78,7 +78,7 @@ export class HelpUI extends TemplateUI {
   touchDiamond(): void {
     if (this.ui_closeing) return;
     const price = Number(this.price);
-    if (DataMgr.ins.getItem(diamondItem) < price) return sayTooFew();
+    if (DataMgr.ins.getItem(diamonds) < price) return sayTooFew();
     this.unscheduleAll();
     paidRevive.buy(price);
     this.closeUI();

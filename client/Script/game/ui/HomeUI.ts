@@ -1,4 +1,5 @@
 import { Label, type Node, register, Skeleton, Sprite } from 'engine';
+import { diamonds, gold } from 'client/Script/data/itemIds';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
@@ -9,13 +10,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import {
-  abBundleNameEnum,
-  AudioEnum,
-  GamesUIFloorEnum,
-  GamesUINameEnum,
-  GameUnlockEnum,
-} from 'client/Script/game/type/Enum';
+import { abBundleNameEnum, AudioEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { bgMove } from 'client/Script/game/war/bgMove';
 import { autoPlay } from './hall/autoPlay';
 import { IdleChest } from './hall/IdleChest';
@@ -24,9 +19,6 @@ import { MainUI } from './MainUI';
 import type { Reward } from './RewardBaseUI';
 import { TemplateUI } from './TemplateUI';
 
-const { UIFLOOR_TWO, UIFLOOR_THREE } = GamesUIFloorEnum;
-const diamondItem = 2;
-const goldItem = 1;
 const shopJump = 3;
 
 /** The hall's first page: the player's plane over the sea, and the ways to everything else. */
@@ -106,8 +98,8 @@ export class HomeUI extends TemplateUI {
     this.updateUIUnlock();
     DataMgr.ins.initGameInformation();
     this.updateFightPower();
-    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(goldItem));
-    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamondItem));
+    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
+    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
     this.chest?.checkBoxProgress();
     this.updateLevel();
     this.scheduleOnce(this.pointAtMissions);
@@ -146,7 +138,7 @@ export class HomeUI extends TemplateUI {
     if (result) return result.afterClose(this.offerSignIn);
     const signIn = GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
     if (!this.btn_record?.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
-    UIMgr.SubUI(GamesUINameEnum.UI_CHECK, null, null, null, null, UIFLOOR_THREE);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_CHECK);
   };
 
   showEditBox(): void {
@@ -169,7 +161,7 @@ export class HomeUI extends TemplateUI {
   touchFight(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
     MainUI.ins.node.active = false;
-    UIMgr.SubUI(GamesUINameEnum.UI_LEVEL, null, null, GameMgr.ins.level, null, UIFLOOR_TWO);
+    UIMgr.SubUI(GamesUINameEnum.UI_LEVEL, null, null, GameMgr.ins.level);
     this.closeUI();
   }
 
@@ -182,7 +174,7 @@ export class HomeUI extends TemplateUI {
 
   private open(name: GamesUINameEnum): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubUI(name, null, null, null, null, UIFLOOR_TWO);
+    UIMgr.SubUI(name);
   }
 
   touchShop(): void {

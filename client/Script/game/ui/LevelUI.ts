@@ -1,4 +1,5 @@
 import { Animation, Label, type Node, type Point, register, ScrollView, Sprite } from 'engine';
+import { diamonds, gold } from 'client/Script/data/itemIds';
 import { setAllDark } from 'client/Tool/define/nodes';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
@@ -17,7 +18,6 @@ import {
   abBundleNameEnum,
   AudioEnum,
   FightModeEnum,
-  GamesUIFloorEnum,
   GamesUINameEnum,
   GameUnlockEnum,
   TipsEnum,
@@ -104,8 +104,8 @@ export class LevelUI extends TemplateUI {
 
   override initUI(): void {
     this.updateFightPower();
-    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(1));
-    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(2));
+    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
+    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
     if (this.btn_shop) this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
     this.bgnode?.getComponent(Animation)?.play();
   }
@@ -292,8 +292,7 @@ export class LevelUI extends TemplateUI {
 
   touchHead(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    const { UIFLOOR_TWO } = GamesUIFloorEnum;
-    UIMgr.SubUI(GamesUINameEnum.UI_SETTING, null, null, null, null, UIFLOOR_TWO);
+    UIMgr.SubUI(GamesUINameEnum.UI_SETTING);
   }
 
   touchBack(): void {

@@ -1,4 +1,5 @@
 import { Button, Label, type Node, register, RichText, ScrollView, Sprite } from 'engine';
+import { diamonds } from 'client/Script/data/itemIds';
 import { printHM } from 'client/Tool/define/times';
 import { Math_floor } from 'client/Tool/define/numbers';
 import { fastStringSplit, fastStringSplitToObject } from 'client/Tool/define/cells';
@@ -18,7 +19,6 @@ import { idlePrices } from 'client/Script/game/util/idleRewards';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { RewardBaseUI } from './RewardBaseUI';
 
-const diamondItem = 2;
 const quickClaim = 2;
 /** How a quick claim is paid. */
 enum Payment {
@@ -129,7 +129,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
     if (price === 'free') claim(Payment.free);
     else if (price === 'ad') {
       ADMgr.playVideoAD((isWatched) => isWatched && claim(Payment.video), ADIDEnum.idleReward);
-    } else if (DataMgr.ins.getItem(diamondItem) >= Number(price)) claim(Payment.diamonds);
+    } else if (DataMgr.ins.getItem(diamonds) >= Number(price)) claim(Payment.diamonds);
     else sayTooFew();
   }
 

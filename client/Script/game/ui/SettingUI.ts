@@ -121,7 +121,7 @@ export class SettingUI extends TemplateUI {
   }
 
   touchChangeName(): void {
-    UIMgr.SubSubUI(GamesUINameEnum.UI_NAMECHANGE, null, null, null, null, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_NAMECHANGE);
   }
 
   touchBind(): void {

@@ -1,4 +1,5 @@
 import { Label, Layout, node, type Node, register, screen, ScrollView, tween } from 'engine';
+import { diamonds, gold } from 'client/Script/data/itemIds';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
@@ -15,8 +16,6 @@ import type { shopdraw_item } from 'client/Script/game/item/shopdraw_item';
 import { type Goods, goodsBySection, sectionsByPage } from './shop/shopOrder';
 import { TemplateUI } from './TemplateUI';
 
-const goldItem = 1;
-const diamondItem = 2;
 /** The page that has the draw boxes too. */
 const mainPage = 1;
 const listHeight = 1100;
@@ -104,8 +103,8 @@ export class ShopUI extends TemplateUI {
   }
 
   override initUI(): void {
-    if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(goldItem);
-    if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamondItem);
+    if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(gold);
+    if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamonds);
     if (this.isUpdateUI) return;
     this.updateUIUnlock();
     this.isUpdateUI = true;

@@ -19,7 +19,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GameNoticeEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GameNoticeEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
@@ -233,7 +233,7 @@ export class TestUI extends TemplateUI {
     const times = Math.min(Number(this.ed_num.text) || 0, mostRewards);
     const more = Array.from({ length: 6 * times }, (_, i) => ({ id: (i % 6) + 1, num: 10 }));
     const rewards = [{ id: 1, num: 5 }, ...more];
-    UIMgr.SubSubUI(GamesUINameEnum.UI_REWARD, null, null, rewards, null, GamesUIFloorEnum.UIFLOOR_THREE);
+    UIMgr.SubSubUI(GamesUINameEnum.UI_REWARD, null, null, rewards);
   }
 
   touchTime(): void {

@@ -1,7 +1,7 @@
 import type { BoxDrawInfo } from 'client/Script/data/GameInfo';
 import { change, redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -15,7 +15,7 @@ export class BoxDrawHandler implements IHandler {
     this.setBoxInfo(reply.boxDrawInfo);
     redraw();
     const { UI_BOXDRAW } = GamesUINameEnum;
-    UIMgr.SubUI(UI_BOXDRAW, null, null, reply, null, GamesUIFloorEnum.UIFLOOR_TWO);
+    UIMgr.SubUI(UI_BOXDRAW, null, null, reply);
   }
 
   setBoxInfo(info: BoxDrawInfo | null | undefined): void {

@@ -1,6 +1,6 @@
 import { redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import type { Reward } from './inventory';
 
 /** Shows what the player has got, also when that is nothing, over screens that know it already. */
@@ -9,5 +9,5 @@ export function showRewards(
   screen = GamesUINameEnum.UI_REWARD,
 ): void {
   redraw();
-  UIMgr.SubSubUI(screen, null, null, rewards ?? [], null, GamesUIFloorEnum.UIFLOOR_THREE);
+  UIMgr.SubSubUI(screen, null, null, rewards ?? []);
 }

@@ -1,4 +1,5 @@
 import { director } from 'engine';
+import { diamonds } from 'client/Script/data/itemIds';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { ErrorCodeConfig } from 'client/Script/data/ErrorCodeConfig';
@@ -10,7 +11,6 @@ import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { Player } from 'client/Script/game/war/Player';
 
-const diamondItem = 2;
 /** What items can be used for, and "Insufficient diamonds". */
 const revive = 1;
 const tooFew = 201;
@@ -31,12 +31,12 @@ class PaidRevive {
 
   buy(price: number): void {
     this.stopWaiting();
-    this.rest = DataMgr.ins.getItem(diamondItem) - price;
+    this.rest = DataMgr.ins.getItem(diamonds) - price;
     GameEvent.once(GameEventEnum.revive, this.answered, this);
     GameEvent.on(GameEvent.EVENT_INTOGAME, this.cameBack, this);
     // An answer that comes later still counts.
     this.timer = director.clock.after(patience, () => this.choose());
-    void WskMgr.ins.sendItemConsume(revive, [{ id: diamondItem, num: price }]);
+    void WskMgr.ins.sendItemConsume(revive, [{ id: diamonds, num: price }]);
   }
 
   private answered(isPaid: boolean): void {
@@ -46,7 +46,7 @@ class PaidRevive {
 
   /** The answer is lost with the old connection, but the player's record knows. */
   private cameBack(reply: unknown): void {
-    if (reply) this.end(DataMgr.ins.getItem(diamondItem) <= this.rest);
+    if (reply) this.end(DataMgr.ins.getItem(diamonds) <= this.rest);
   }
 
   private end(isPaid: boolean): void {

@@ -20,7 +20,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import type { Reward } from '../RewardBaseUI';
 
@@ -90,7 +90,7 @@ export class IdleChest extends Component {
     const { treasureBox: chest, BoxProgressNumber: stage } = this;
     const show = () => {
       const { UI_NOHOOKAWARDS } = GamesUINameEnum;
-      UIMgr.SubSubUI(UI_NOHOOKAWARDS, null, null, rewards, seconds, GamesUIFloorEnum.UIFLOOR_THREE);
+      UIMgr.SubSubUI(UI_NOHOOKAWARDS, null, null, rewards, seconds);
       this.hideMask();
       this.isOpening = false;
     };

@@ -22,7 +22,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
@@ -137,7 +137,7 @@ export class EquipPanel extends Component {
     const worn = this.equips.equipWearIds.find(({ post, specialId }) => post === slot && specialId);
     if (!worn) return this.touchEquip(event, data);
     AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.createUI('EquipUpUI', null, null, worn.specialId, this, GamesUIFloorEnum.UIFLOOR_TWO);
+    UIMgr.SubUI('EquipUpUI', null, null, worn.specialId, this);
   }
 
   touchEquip(_event: unknown, data: string): void {

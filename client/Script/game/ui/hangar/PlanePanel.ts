@@ -18,7 +18,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum } from 'client/Script/game/type/Enum';
 import { enough, isCovered, tooFew } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
@@ -134,7 +134,7 @@ export class PlanePanel extends NodeHelper {
     const { selectPlaneInfo: plane } = this;
     if (!plane) return;
     AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.createUI('PlaneUpUI', null, null, plane.planeId, this, GamesUIFloorEnum.UIFLOOR_TWO);
+    UIMgr.SubUI('PlaneUpUI', null, null, plane.planeId, this);
   }
 
   touchConflatePlane(): void {

@@ -1,4 +1,5 @@
 import { type Label, type Node, type ProgressBar, register } from 'engine';
+import { diamonds } from 'client/Script/data/itemIds';
 import { getEndOfDayTimestamp, getLastTimeFormat } from 'client/Tool/define/times';
 import type { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { amountsOf } from 'client/Tool/define/cells';
@@ -20,7 +21,6 @@ import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
 
 const allPoints = 100;
-const diamond = 2;
 /** How far a preview reaches beyond its chest at the edges of the screen. */
 const reach = 50;
 
@@ -70,8 +70,8 @@ export class DailyMissions extends MissionTab {
 
   private showDiamonds(): void {
     const items = chests().flatMap(({ num }) => awardItems(num));
-    const diamonds = items.filter(({ id }) => id === diamond);
-    this.lbl_dailyNum1?.setString([String(diamonds.reduce((sum, { num }) => sum + num, 0))]);
+    const won = items.filter(({ id }) => id === diamonds);
+    this.lbl_dailyNum1?.setString([String(won.reduce((sum, { num }) => sum + num, 0))]);
   }
 
   private countDown(): void {
