@@ -1,22 +1,45 @@
 import { Component, director, type Node, register } from 'engine';
+import { starGuide } from 'client/GuideEngine/starGuide';
 import { cCollider } from 'client/Tool/collision/Collider';
-import { backToHallEnum } from './game/type/Enum';
+import { getEndOfDayTimestamp } from 'client/Tool/define/times';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { AlgoMath } from './AlgoMath';
+import { GuideTask } from './game/guide/GuideTask';
 import { BuffMgr } from './game/manager/BuffMgr';
 import { DataMgr } from './game/manager/DataMgr';
+import { GameEvent } from './game/manager/GameEvent';
 import { GameMgr } from './game/manager/GameMgr';
+import { PoolMgr } from './game/manager/PoolMgr';
+import { ResMgr } from './game/manager/ResMgr';
 import { SkillMgr } from './game/manager/SkillMgr';
+import { UIMgr } from './game/manager/UIMgr';
+import {
+  backToHallEnum,
+  ClickRecordEnum,
+  FightModeEnum,
+  GameModeEnum,
+  GamesUIFloorEnum,
+  GamesUINameEnum,
+} from './game/type/Enum';
 import type { GameUI } from './game/ui/GameUI';
 import type { TemplateUI } from './game/ui/TemplateUI';
 import type { LoadingScene } from './LoadingScene';
 import { watchApplication } from './launch/application';
-import * as day from './launch/day';
-import * as guide from './launch/guide';
 import * as hotUpdate from './launch/hotUpdate';
 import { passRequest } from './launch/passRequest';
-import { restart } from './launch/restart';
 import { StartUp } from './launch/StartUp';
-import * as switching from './launch/switching';
 import { makeTouchLayer } from './launch/touchLayer';
+
+const { UIFLOOR_ZERO, UIFLOOR_ONE, UIFLOOR_TOP } = GamesUIFloorEnum;
+const { UI_MAIN, UI_DEFEAT, UI_LOADING, UI_GAME } = GamesUINameEnum;
+
+const camera = 'Main Camera';
+/** Seconds until a request for the new day's data is repeated. */
+const askAgain = 30;
+/** The server is told that the level began so many seconds ago. */
+const head = 100;
+/** The battle stays in view until its result shows, at most for so many seconds. */
+const resultDelay = 1;
 
 /** Carries the game: starts it, keeps the server's time, and moves the player between hall and battle. */
 export class GameLanch extends Component {
@@ -60,7 +83,7 @@ export class GameLanch extends Component {
     GameLanch.ins = this;
     DataMgr.ins.initData();
     watchApplication(this);
-    day.watchDay(this);
+    this.watchDay();
     passRequest.watch();
   }
 
@@ -82,6 +105,8 @@ export class GameLanch extends Component {
     SkillMgr.ins.updateSkill(dt);
   }
 
+  // --- the start ---
+
   /** Starts the game, up to the hall or the first battle. One that is still under way ends. */
   async initGame(): Promise<void> {
     if (!this.upTouch?.valid) this.upTouch = makeTouchLayer(this.node);
@@ -89,50 +114,192 @@ export class GameLanch extends Component {
     await this.startUp.run();
   }
 
+  /** Takes everything down, whatever the game is doing, and starts it anew in the next frame. */
   restartGame(closeSocket = true): void {
     this.startUp = null;
-    restart(this, closeSocket);
+    director.resume();
+    if (this.GameUI) GameMgr.ins.outGame();
+    if (this.leaveBattle()) this.releaseLast();
+    GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
+    GameMgr.ins.gameMode = GameModeEnum.NONE;
+    this.clearScreens();
+    this.islogin = this.isloadingNodeinit = this.isLogoEnd = false;
+    this.ServerTime = 0;
+    if (closeSocket) WskMgr.ins.closeWebSocketConnection();
+    this.scheduleOnce(() => void this.initGame());
+  }
+
+  /** Screens go back to their pools, the rest ends. */
+  private clearScreens(): void {
+    for (const child of [...this.node.children]) {
+      if (child.name === camera || child === this.upTouch) continue;
+      const screen = child.getComponent<TemplateUI>(child.name);
+      if (screen?.closeUI) {
+        screen.forgetWaiting();
+        screen.closeUI();
+      } else child.destroy();
+    }
+    this.MainUI = this.GameUI = this.LoadingUI = this.LoadingScenes = null;
   }
 
   loadingOKCB(): void {
     this.isLogoEnd = true;
   }
 
-  // --- the server's time ---
-
-  startServerClock = (): void => day.startServerClock(this);
-  checkRefashTime = (): void => day.checkRefashTime(this);
-  setServerTime(seconds: number): void {
-    day.setServerTime(this, seconds);
-  }
-  getServerTime(): number {
-    return this.ServerTime;
-  }
-
-  // --- newer versions, in a native host ---
-
+  // Newer versions, in a native host.
   hotUpdate = (): Promise<void> => hotUpdate.hotUpdate(this);
   checkHotUpdate = (): Promise<void> => hotUpdate.checkHotUpdate(this);
   noNeedUpdate = (): void => hotUpdate.noNeedUpdate(this);
 
-  startGuide(taskName?: string): void {
-    guide.startGuide(this, taskName);
+  startGuide(taskName = GuideTask.firstTask.name): void {
+    if (DataMgr.ins.checkGuideOver()) return;
+    const task = GuideTask[taskName];
+    if (task) this.getComponent(starGuide)?.runTask(task, task.name);
+    else console.warn('not find guideName = ', taskName);
   }
 
-  // --- hall and battle ---
+  // --- the server's time: it counts on by itself between the times that the server sends ---
+
+  startServerClock(): void {
+    this.ServerTime = 0;
+    if (this.clock !== null) director.clock.cancel(this.clock);
+    this.clock = director.clock.every(1000, () => {
+      if (!this.ServerTime) return;
+      this.ServerTime++;
+      this.checkRefashTime();
+    });
+  }
+
+  getServerTime(): number {
+    return this.ServerTime;
+  }
+
+  setServerTime(seconds: number): void {
+    this.ServerTime = seconds;
+    // The clock stands still while the device sleeps, and may miss the end of the day.
+    if (this.isDayOver) void WskMgr.ins.sendIntoGame(true);
+    else this.refashTime = getEndOfDayTimestamp(seconds);
+  }
+
+  /** Whether the day is over whose data the player has. */
+  private get isDayOver(): boolean {
+    return this.refashTime > 0 && this.ServerTime > this.refashTime;
+  }
+
+  /** A new day brings new missions and goods: the player's data is asked for until it comes. */
+  checkRefashTime(): void {
+    const late = Math.floor(this.ServerTime - this.refashTime);
+    if (this.isDayOver && late % askAgain === 0) void WskMgr.ins.sendIntoGame(true);
+  }
+
+  /** The player's data that has just come is today's. Until then the day before holds. */
+  private watchDay(): void {
+    GameEvent.on(GameEvent.EVENT_INTOGAME, (reply: unknown) => {
+      if (reply) this.refashTime = 0;
+    });
+  }
+
+  // --- to the hall ---
 
   openHall(result = backToHallEnum.none): void {
-    switching.openHall(this, result);
+    const isNewWin = result === backToHallEnum.win && isNewLevel();
+    const isLost = result === backToHallEnum.lose;
+    if (isNewWin || isLost) director.output?.hold(resultDelay);
+    if (this.leaveBattle()) this.releaseLast();
+    GameMgr.ins.replay = null;
+    this.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
+    WskMgr.ins.showTrouble();
+    if (isNewWin) passRequest.send(GameMgr.ins.level, AlgoMath.getDrivePlaneId());
+    if (isLost) UIMgr.SubSubUI(UI_DEFEAT);
   }
+
+  // --- into a battle ---
+
   startFight(level: number): void {
-    switching.startFight(this, level);
+    if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) {
+      void WskMgr.ins.sendMainLevelStart(GameMgr.ins.level, this.ServerTime - head);
+    }
+    this.closeHall();
+    GameMgr.ins.initSkill();
+    this.load(level, () => this.play(UIMgr.SubUI(UI_GAME, null, null, null, null, UIFLOOR_ZERO)));
   }
+
+  /** The same level once more: what it has loaded stays. */
   againGame(level: number): void {
-    switching.againGame(this, level);
+    this.closeHall();
+    this.load(level, () => this.play(UIMgr.createUI(UI_GAME)));
   }
+
   nextGame(): void {
-    switching.nextGame(this);
+    this.closeHall();
+    this.releaseLast();
+    const level = GameMgr.ins.getGameLevel();
+    if (!DataMgr.ins.getLevelLoadingInfo(level, GameMgr.ins.gameFightMode)) return this.openHall();
+    this.load(level, () => this.play(UIMgr.createUI(UI_GAME)));
   }
+
+  /** Loads what a level needs, behind the loading screen. After a restart nothing follows. */
+  private load(level: number, loaded: () => void): void {
+    const { startUp } = this;
+    const end = () => this.startUp === startUp && loaded();
+    WskMgr.ins.hideWatingPanel();
+    this.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP);
+  }
+
+  /** The battle begins a frame after its screen has opened. */
+  private play(screen: GameUI | null): void {
+    this.GameUI = screen;
+    this.scheduleOnce(() => {
+      if (!screen?.valid) return;
+      GameMgr.ins.playGame(screen.enemy, screen.blood, screen.enemyLand);
+      if (DataMgr.ins.checkGuideOver()) return;
+      void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_arrival, 'reached the first battle');
+      screen.startBattleGuide();
+    });
+  }
+
+  // --- leaving ---
+
+  /**
+   * Whatever is open goes: the hall, what has opened over it, and a battle before. It stays in view until the doors of
+   * the loading screen have closed over it.
+   */
+  private closeHall(): void {
+    director.output?.hold();
+    this.leaveBattle();
+    this.MainUI?.closeUI();
+    this.MainUI = null;
+    for (const screen of Object.values(UIMgr.ins.openingUI)) {
+      if (screen.ui_closeing) continue;
+      // A closing clip would play over its own picture.
+      screen.node.active = false;
+      screen.closeUI();
+    }
+  }
+
+  /** Takes the battle's screen down, and the guide that led through it; false if there is none. */
+  private leaveBattle(): boolean {
+    const screen = this.GameUI;
+    this.GameUI = null;
+    if (!screen) return false;
+    this.getComponent(starGuide)?.removeGuide();
+    screen.node.destroy();
+    UIMgr.ins.removeOpeningUI(UI_GAME);
+    PoolMgr.clearGamePool();
+    return true;
+  }
+
+  /** Lets go what the last battle has loaded. */
+  private releaseLast(): void {
+    if (GameMgr.lastRPK) void ResMgr.ins.releaseResPackage(GameMgr.lastRPK);
+    GameMgr.lastRPK = null;
+  }
+}
+
+/** Only the first win of the newest level counts. */
+function isNewLevel(): boolean {
+  const { gameFightMode, fightLevel, gameInfo } = GameMgr.ins;
+  return gameFightMode === FightModeEnum.MAIN && fightLevel === (gameInfo.mainLevelInfo?.level ?? 0) + 1;
 }
 
 register('GameLanch', GameLanch);

@@ -8,7 +8,7 @@ import { backToHallEnum, FightModeEnum } from 'client/Script/game/type/Enum';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { passRequest } from './passRequest';
+import { passRequest } from './launch/passRequest';
 
 const game = GameMgr.ins;
 const { win, lose, none } = backToHallEnum;
