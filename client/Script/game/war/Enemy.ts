@@ -4,6 +4,7 @@ import CommonRes from 'client/Script/data/CommonRes';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
 import { EnemyUnit } from './EnemyUnit';
+import { fitTo } from './places';
 
 /** Explosions that look different each time. */
 const turnedEffects = ['ef_plane_die_1', CommonRes.res.ef_plane_die_2.path];
@@ -42,7 +43,7 @@ export class Enemy extends EnemyUnit {
   private show(name: string): Node | null {
     const layer = battleScreen()?.effect;
     const effect = ResUtil.playEffectInNode(name, layer, true, this.placeIn(layer));
-    if (effect) this.fit(effect);
+    fitTo(effect, this.node);
     return effect ?? null;
   }
 

@@ -25,7 +25,7 @@ import { battleScreen } from './battleScreen';
 import { Bloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { EnemyBossPart } from './EnemyBossPart';
-import { placeIn } from './places';
+import { fitTo, placeIn } from './places';
 
 /** Parts that fight in one stage. */
 interface Stage {
@@ -242,7 +242,7 @@ export class EnemyBoss extends CollisionObject {
     if (!name || !layer) return;
     const { node } = this;
     const effect = ResUtil.playEffectByIdInNode(name, layer, true, placeIn(layer, node, vec()));
-    if (effect?.width) effect.scale = Math.max(node.width, node.height) / effect.width;
+    fitTo(effect, node);
   }
 
   moveToNextStage(): void {

@@ -9,7 +9,7 @@ import { battleScreen } from './battleScreen';
 import type { EnemyBoss } from './EnemyBoss';
 import { Gun, type GunPart } from './Gun';
 import { Hostile } from './Hostile';
-import { placeIn } from './places';
+import { fitTo, placeIn } from './places';
 
 /** Where a boss's nose points, in its own space. */
 const ahead = 90;
@@ -137,7 +137,7 @@ export class EnemyBossPart extends Hostile implements GunPart {
     if (!layer) return effect.destroy();
     effect.setPosition(placeIn(layer, node, vec()));
     effect.angle = rides ? (node.getComponentInChildren(Gun)?.node.angle ?? ahead) : 0;
-    if (effect.width) effect.scale = Math.max(node.width, node.height) / effect.width;
+    fitTo(effect, node);
     layer.add(effect);
   }
 

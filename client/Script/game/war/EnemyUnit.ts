@@ -13,7 +13,7 @@ import { createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { Hostile } from './Hostile';
-import { toSpace, worldPlace } from './places';
+import { fitTo, toSpace, worldPlace } from './places';
 
 const hit = 'hit';
 /** Above the tracks of the model itself. */
@@ -111,12 +111,7 @@ export abstract class EnemyUnit extends Hostile {
     const { path } = CommonRes.res.ef_skill_Invincible;
     const effect = ResUtil.playEffectInNode(path, layer, false, this.placeIn(layer));
     this.InvincibleEffectNode = effect ?? null;
-    if (effect) this.fit(effect);
-  }
-
-  /** Makes an effect as large as the plane. */
-  protected fit(effect: Node): void {
-    if (effect.width) effect.scale = Math.max(this.node.width, this.node.height) / effect.width;
+    fitTo(effect, this.node);
   }
 
   protected placeIn(layer: Node | null | undefined) {

@@ -25,8 +25,8 @@ export function updateHoming(bullet: Bullet, dt: number): void {
 
 export function lockOn(bullet: Bullet): void {
   bullet.lockdt = bullet.Maxlockdt;
-  bullet.lockEnemy ??= bullet.autoLockEnemy();
-  bullet.getLockEnemy();
+  bullet.lockEnemy ??= findTarget(bullet);
+  turnToTarget(bullet);
 }
 
 /** The player for an enemy's bullet, the nearest enemy for the player's. */

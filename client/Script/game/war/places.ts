@@ -32,3 +32,8 @@ export function toSpace(space: Node, place: Required<Point>): Required<Point> {
 /** Writes where a node is in the space of another. */
 export const placeIn = (space: Node, node: Node, out: Required<Point>): Required<Point> =>
   toSpace(space, worldPlace(node, out));
+
+/** Makes an effect as large as what it belongs to. */
+export function fitTo(effect: Node | null | undefined, { width, height }: Node): void {
+  if (effect?.width) effect.scale = Math.max(width, height) / effect.width;
+}
