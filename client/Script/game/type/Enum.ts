@@ -43,7 +43,6 @@ export enum GamesEnum {
 
 /** Layers of the screens: the draw order of a screen's node. */
 export enum GamesUIFloorEnum {
-  UIFLOOR_BACK = 0,
   UIFLOOR_ZERO = 1,
   UIFLOOR_NORMAL = 2,
   UIFLOOR_ONE = 11,
@@ -101,7 +100,6 @@ export enum FightModeEnum {
 export enum AudioEnum {
   bgm = 'bgm_ui',
   sound_touch = 'sound_click',
-  sound_button = sound_touch,
 }
 
 /** Columns of the battle pickup table that take effect when the player picks one up. */
@@ -119,7 +117,6 @@ export enum BuffTypeEnum {
   healing = 4,
 }
 
-// Nothing uses these two yet.
 export enum GameNetEnum {}
 export enum GameState {}
 
@@ -182,7 +179,6 @@ export enum bindAccountEnum {
   bind_account = '1',
   bind_faceBook = '2',
   bind_google = '3',
-  bind_apple = '4',
 }
 
 /** Asset bundles. */
