@@ -1,9 +1,11 @@
 import { type Button, director, input, type Node, screen } from 'engine';
+import { gold } from 'client/Script/data/itemIds';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { unbuilt } from 'client/Script/game/manager/game/unbuilt';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change, redraw, replaceRecord } from 'client/Script/game/manager/record';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
@@ -88,6 +90,20 @@ describe('the hall', () => {
     expect([open(), hall.toggleOf(menuEnum.Home)!.checked]).toEqual([['MainUI', 'HomeUI'], true]);
   });
 
+  test('follows what the player gains and wins, whatever brings it', () => {
+    pass(0);
+    openHall();
+    const items = [{ id: gold, num: 777 }];
+    change('itemPackage').itemPackage = { items, equipInfos: [], planeInfos: [], gemInfos: [] };
+    change('mainLevelInfo').mainLevelInfo = newPlayer(30).mainLevelInfo;
+    redraw();
+    expect([HomeUI.ins.lbl_gold!.text, HomeUI.ins.lbl_level!.text, covers()]).toEqual([
+      '777',
+      'Level: 31',
+      [5],
+    ]);
+  });
+
   test('the buttons of home come with their features', () => {
     const buttons = ['btn_mail', 'btn_rw', 'btn_pkg', 'btn_record', 'btn_leaderBoar'];
     const shown = () => buttons.filter((name) => HomeUI.ins.f(`bottom/${name}`)!.active);
@@ -156,6 +172,20 @@ describe('the map', () => {
     map.closeUI();
     show(50);
     expect(map.content!.children.length).toBeLessThan(before + 12);
+  });
+
+  test('stays where the player has scrolled it when the record comes anew, and moves on with a win', () => {
+    const map = show(50);
+    map.sv!.scrollToTop();
+    const place = map.content!.y;
+    replaceRecord(newPlayer(49));
+    redraw();
+    play(1);
+    expect(map.content!.y).toBe(place);
+    pass(50);
+    change('mainLevelInfo');
+    redraw();
+    expect(map.levels).toBe(51);
   });
 
   test('shows more of the way in a window that has grown', () => {

@@ -117,7 +117,8 @@ export class LevelUI extends TemplateUI {
 
   /** A win that is confirmed late opens the next level. */
   override follow(): void {
-    this.setLevel(GameMgr.ins.level);
+    const { level } = GameMgr.ins;
+    if (level !== this.levels) this.setLevel(level);
   }
 
   /** The level to play. */
