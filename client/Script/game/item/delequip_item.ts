@@ -3,11 +3,11 @@ import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { type EquipLook, showEquip } from './equipLook';
 import { showGlow } from './showGlow';
-import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 
 const bestQuality = 4;
 

@@ -1,11 +1,11 @@
 import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { LanguageRow } from 'client/Script/data/Language';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
+import type { TaskUI } from 'client/Script/game/ui/TaskUI';
 import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
-import type { TaskUI } from 'client/Script/game/ui/TaskUI';
 
 /** A language to choose. */
 export class item_language extends NodeHelper {

@@ -5,9 +5,9 @@ import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import type { LevelUI } from 'client/Script/game/ui/LevelUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
-import type { LevelUI } from 'client/Script/game/ui/LevelUI';
 
 /** What the map shows at a level, by its `levelType`. */
 enum Kind {

@@ -8,11 +8,11 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { enough, tooFew } from 'client/Script/game/util/costs';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { showGlow } from './showGlow';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 
 const white = 0xffffff;
 const missing = 0xc8c8c8;

@@ -4,6 +4,8 @@ import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceCont
 import { GameInfo } from 'client/Script/data/GameInfo';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
+import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
+import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
@@ -17,7 +19,6 @@ import {
   GamesUIFloorEnum,
   UseSkillEnum,
 } from 'client/Script/game/type/Enum';
-import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
@@ -34,7 +35,6 @@ import * as unlocks from './game/unlocks';
 import { ResMgr } from './ResMgr';
 import { SkillMgr } from './SkillMgr';
 import { UIMgr } from './UIMgr';
-import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 
 /** Seconds of the battle's ticks. */
 const tick = 0.01;

@@ -3,11 +3,11 @@ import { callHost } from 'client/Tool/hostBridge';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
+import type { LoginUI } from 'client/Script/game/ui/LoginUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { DataMgr } from './DataMgr';
 import { ServerMgr } from './ServerMgr';
 import { UIMgr } from './UIMgr';
-import type { LoginUI } from 'client/Script/game/ui/LoginUI';
 
 /** Stands for a guest whom the server has yet to name. */
 const newGuest = '-1';

@@ -5,13 +5,13 @@ import { LocalManager } from 'client/Tool/LocalManager';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerStatus } from 'client/Script/data/ServerConfig';
+import type { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
 import { launcher } from 'client/Script/launch/launcher';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { DataMgr } from './DataMgr';
 import { ResMgr } from './ResMgr';
 import { UIMgr } from './UIMgr';
-import type { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
 
 /** A game server, as the account service lists it. */
 export interface ServerInfo {

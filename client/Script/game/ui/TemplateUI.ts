@@ -1,6 +1,6 @@
 import { Animation, type Clip, type Node, register } from 'engine';
-import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import type { Part } from 'client/Script/data/GameInfo';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 

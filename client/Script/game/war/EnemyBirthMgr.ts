@@ -7,9 +7,9 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
+import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battleScreen } from './battleScreen';
-import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 
 /** Rows that come at the same moment. */
 type Group = SpawnRow[];

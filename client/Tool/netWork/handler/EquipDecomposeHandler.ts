@@ -1,11 +1,11 @@
 import { change } from 'client/Script/game/manager/record';
+import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { sumRewards } from './inventory';
 import { showRewards } from './screens';
-import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 
 /** Pieces have been taken apart. */
 export class EquipDecomposeHandler implements IHandler {

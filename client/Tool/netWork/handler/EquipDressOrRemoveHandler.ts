@@ -1,4 +1,6 @@
 import { change } from 'client/Script/game/manager/record';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -6,8 +8,6 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { addEquip } from './inventory';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 enum Action {
   dress = 1,

@@ -1,10 +1,10 @@
 import { redraw } from 'client/Script/game/manager/record';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 export class EquipUpLvHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {

@@ -1,10 +1,10 @@
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 /** A try that fails may cost stars: the piece is taken over either way. */
 export class EquipUpStarHandler implements IHandler {

@@ -1,3 +1,7 @@
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
+import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
+import type { ShopUI } from 'client/Script/game/ui/ShopUI';
+import type { SignInUI } from 'client/Script/game/ui/SignInUI';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { GameInfo } from 'client/Script/data/GameInfo';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
@@ -11,10 +15,6 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
-import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
-import type { ShopUI } from 'client/Script/game/ui/ShopUI';
-import type { SignInUI } from 'client/Script/game/ui/SignInUI';
 
 export class IntoGameHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {

@@ -1,10 +1,10 @@
 import type { PlaneInfo } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 
 /** Shards have become a plane. */
 export class ItemMergeHandler implements IHandler {

@@ -1,3 +1,4 @@
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { GameLanch } from 'client/Script/GameLanch';
 import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -5,7 +6,6 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { showRewards } from './screens';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 
 /** Claims from the chest in the hall; the others come from the screen of idle rewards. */
 const fromChest = 1;

@@ -1,10 +1,10 @@
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { PayPlatform } from 'client/Script/data/GameConfig';
+import type { PayUI } from 'client/Script/game/ui/PayUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import type { PayUI } from 'client/Script/game/ui/PayUI';
 
 /** How the payment of an order has ended. */
 export class OrderInfoHandler implements IHandler {

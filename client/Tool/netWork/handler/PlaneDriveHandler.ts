@@ -1,10 +1,10 @@
 import { change } from 'client/Script/game/manager/record';
+import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {

@@ -1,11 +1,11 @@
 import { change } from 'client/Script/game/manager/record';
+import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
-import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 
 export class PlaneUpStarHandler implements IHandler {
   execute(data: Uint8Array, errorMsg?: string | null): void {

@@ -1,12 +1,12 @@
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import type { RegisterUI } from 'client/Script/game/ui/RegisterUI';
+import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import type { RegisterUI } from 'client/Script/game/ui/RegisterUI';
-import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 
 enum BindResult {
   bindError = 1,

@@ -1,8 +1,8 @@
+import type { LeaderboardUI } from 'client/Script/game/ui/LeaderboardUI';
 import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import type { LeaderboardUI } from 'client/Script/game/ui/LeaderboardUI';
 
 /** A page of a leaderboard. */
 export class RankingHandler implements IHandler {

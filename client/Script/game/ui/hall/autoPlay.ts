@@ -1,7 +1,7 @@
 import { type Node, register, type Skeleton, type SkeletonData, tween } from 'engine';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 
 const home = () => liveScreen<HomeUI>('HomeUI');
 

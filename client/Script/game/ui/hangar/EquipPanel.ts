@@ -23,11 +23,11 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { equipOrder } from './listOrder';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 
 /** What the list of equipment shows. The other types are the slots' numbers. */
 export enum EquipTypeEnum {

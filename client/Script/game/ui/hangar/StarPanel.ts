@@ -10,8 +10,8 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import type { Workshop } from './Workshop';
 import { green, red, white } from 'client/Script/game/util/markup';
+import type { Workshop } from './Workshop';
 
 /** Stars on the bar, and the room of each. */
 const mostStars = 15;
