@@ -25,10 +25,6 @@ export class BoxDrawUI extends TemplateUI {
     return (this.ui_data ?? {}) as Partial<Draw>;
   }
 
-  override start(): void {
-    this.initUI();
-  }
-
   /** Each draw is unpacked. */
   override mustShow(): boolean {
     return true;

@@ -20,10 +20,6 @@ export class LanguageUI extends TemplateUI {
 
   override isPlayAnimation = true;
 
-  override start(): void {
-    this.initUI();
-  }
-
   override initUI(): void {
     const current = i18nMgr.getLanguage();
     this.btnlist.forEach((button, i) => {

@@ -11,10 +11,6 @@ export class LoginTipsUI extends TemplateUI {
 
   override isPlayAnimation = true;
 
-  override start(): void {
-    this.initUI();
-  }
-
   override initUI(): void {
     if (this.lbl) this.lbl.text = i18nMgr.t('loginTipsUI_txt');
     this.sv?.scrollToTop();

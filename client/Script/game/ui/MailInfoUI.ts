@@ -44,10 +44,6 @@ export class MailInfoUI extends TemplateUI {
     this.content = this.f('all/sv/view/content');
   }
 
-  override start(): void {
-    this.initUI();
-  }
-
   override initUI(): void {
     this.info = this.ui_data as Mail;
     const { info } = this;

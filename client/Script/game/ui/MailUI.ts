@@ -27,10 +27,6 @@ export class MailUI extends TemplateUI {
     this.viewListView = this.fc('all/sv', viewListView);
   }
 
-  override start(): void {
-    this.initUI();
-  }
-
   override initUI(): void {
     this.initSv();
   }

@@ -45,10 +45,6 @@ export class RewardBaseUI extends TemplateUI {
     this.content = this.f('sv/view/content');
   }
 
-  override start(): void {
-    this.initUI();
-  }
-
   override initUI(): void {
     if (!Array.isArray(this.ui_data)) return;
     this.MAX_REWARD = this.ui_data.length;

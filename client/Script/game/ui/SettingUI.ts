@@ -54,10 +54,6 @@ export class SettingUI extends TemplateUI {
     this.bindFun = this.bindNode.getComponent(settingBind)!;
   }
 
-  override start(): void {
-    this.initUI();
-  }
-
   override beforeCloseUI(): void {
     this.unscheduleAll();
     this.touchTestTime = 0;

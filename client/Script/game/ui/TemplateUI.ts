@@ -5,8 +5,8 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /**
- * The base of screens and popups. `onLoad` finds the parts of a screen, once; `start` runs at every opening and
- * builds its content from `ui_data`.
+ * The base of screens and popups. `onLoad` finds the parts of a screen, once; `initUI` builds its content, from
+ * `ui_data` and from what it `shows` of the player's record: at every opening, and whenever that changes.
  */
 export class TemplateUI extends NodeHelper {
   /** Parts that a screen has found. */
@@ -27,16 +27,8 @@ export class TemplateUI extends NodeHelper {
   /** Who has opened it: a screen, or a callback. */
   ui_parent: unknown;
 
-  /** The parts of the player's record that it shows: when one changes, it follows. */
+  /** Parts of the player's record. */
   shows: readonly Part[] = [];
-
-  /** Builds its content. */
-  initUI(): void {}
-
-  /** Something that it shows has changed. */
-  follow(): void {
-    this.initUI();
-  }
 
   /** Called before each close. */
   beforeCloseUI?(): void;
@@ -51,6 +43,18 @@ export class TemplateUI extends NodeHelper {
     (this.constructor as unknown as { ins: TemplateUI }).ins = this;
     // Screens go on while the battle below them is paused.
     this.node.unpaused = true;
+  }
+
+  /** At every opening. */
+  override start(): void {
+    this.initUI();
+  }
+
+  initUI(): void {}
+
+  /** Something of what it shows has changed. */
+  follow(): void {
+    this.initUI();
   }
 
   /** Closes the screen. `cb` is called when that has ended; never, if the screen is closing already. */
