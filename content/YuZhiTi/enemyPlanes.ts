@@ -73,6 +73,9 @@ const hit: PoseClip = {
   ],
 };
 
+/** Rockets look larger than what hits of them: one sees them among planes. */
+const looming: Record<string, number> = { prefab_enemy_1061: 1.35, prefab_enemy_1062: 1.35 };
+
 function modelOf(name: string): SkeletonData {
   const craft: Craft | undefined = crafts[name];
   const flames = craft ? flamesOf(craft) : [];
@@ -81,7 +84,7 @@ function modelOf(name: string): SkeletonData {
     [slot]: { [slot]: { picture: file, ...place } },
   });
   return {
-    bones: [{ name: 'body' }],
+    bones: [{ name: 'body', scaleX: looming[name], scaleY: looming[name] }],
     slots: [
       { name: 'shadow', bone: 'body' },
       ...flames.map(({ slot }) => ({ name: slot, bone: 'body' })),

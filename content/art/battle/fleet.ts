@@ -1,8 +1,8 @@
-import { ring } from '../svg';
-import { type Craft, stripe } from './craft';
+import { type Point, ring } from '../svg';
+import { chevron, type Craft, stripe } from './craft';
 import { enemies } from './enemies';
 import { type PlaneKind, rollPlane } from './generator';
-import { type PaintName, paints } from './paints';
+import { type PaintName, paints, type Tone } from './paints';
 
 /** A ball of explosives on four stubs. */
 const mine = (paint: PaintName): Craft => ({
@@ -47,42 +47,31 @@ const mine = (paint: PaintName): Craft => ({
   eyes: [[0, 2, 7, '#FF4A3C']],
 });
 
-/** Nothing but a warhead and an engine. */
-const rocket = (paint: PaintName): Craft => ({
-  paint: paints[paint],
+/** Nothing but a warhead and an engine, in the yellow and black that no plane has: its touch is the end. */
+const rocket = (warhead: Tone): Craft => ({
+  paint: { ...paints.iron, hull: '#FFE01A', panel: '#15121C', trim: warhead, dark: '#15121C' },
   length: 132,
-  width: 13,
+  width: 15,
   stations: [
-    [-68, 0.6],
-    [-58, 5],
-    [-42, 10.5],
-    [-24, 13],
-    [30, 13],
+    [-68, 1],
+    [-64, 7],
+    [-54, 13],
+    [-42, 15.5],
+    [-32, 15.5],
+    [-24, 12.5],
+    [34, 12.5],
     [52, 11],
     [62, 9],
   ],
-  rings: [-22, 12, 34],
+  rings: [-24, 36],
   marks: [
-    ['trim', stripe(-70, 30)],
-    ['panel', stripe(-34, 6)],
-    ['panel', stripe(16, 12)],
+    ['trim', stripe(-70, 44)],
+    ...[-6, 18].map((y): [Tone, Point[]] => ['panel', chevron(y, 9, 9, 16)]),
   ],
-  engines: [[0, 58, 17, 62]],
+  engines: [[0, 58, 17, 92]],
   wings: [
-    {
-      x: 8,
-      y: 22,
-      chord: 36,
-      span: 34,
-      sweep: 28,
-      tip: 14,
-      radius: 2,
-      fill: 'panel',
-      bands: [[0.7, 1.4, 'trim']],
-    },
-    { x: 8, y: -30, chord: 18, span: 24, sweep: 14, tip: 8, radius: 2, fill: 'panel' },
+    { x: 8, y: 22, chord: 36, span: 34, sweep: 28, tip: 14, radius: 2, fill: 'hull', edge: ['panel', 5] },
   ],
-  eyes: [[0, -6, 5, '#FF4A3C']],
 });
 
 /** Carries a crate with a gift. */
@@ -128,8 +117,8 @@ const kinds: Record<number, Craft> = {
   1042: rolled('light', 41),
   1043: rolled('light', 28, 'sand'),
   1051: mine('iron'),
-  1061: rocket('iron'),
-  1062: rocket('violet'),
+  1061: rocket('#FF2338'),
+  1062: rocket('#FF1F9C'),
   1071: rolled('light', 22, 'jade'),
   1072: rolled('light', 37),
   1073: rolled('light', 17),

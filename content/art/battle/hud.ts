@@ -100,6 +100,16 @@ const dangerSign =
   `<path d="M0 -34L38 30H-38Z" fill="${gold}" stroke="#1A0612" stroke-width="6" stroke-linejoin="round"/>` +
   `<path d="M0 -13V10M0 19V21" stroke="#1A0612" stroke-width="9" stroke-linecap="round"/>`;
 
+/** Points down the lane of a rocket. */
+const rocketSign =
+  `<path d="M-52 -40H52L0 50Z" fill="#fff" stroke="#2A0210" stroke-width="16" stroke-linejoin="round"/>` +
+  `<path d="M-52 -40H52L0 50Z" fill="#FF1F3D" stroke="#fff" stroke-width="7" stroke-linejoin="round"/>` +
+  `<path d="M0 -27V4M0 19V21" stroke="#fff" stroke-width="13" stroke-linecap="round"/>`;
+
+const rocketArrow =
+  `<path d="M-34 -16L0 10L34 -16" fill="none" stroke="#2A0210" stroke-width="20" stroke-linejoin="round" stroke-linecap="round" opacity=".7"/>` +
+  `<path d="M-34 -16L0 10L34 -16" fill="none" stroke="#FF4A5E" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"/>`;
+
 /** A red band between stripes, across the screen, with room for a word. */
 function warningBand(width: number, height: number): string {
   const paint = linear(0, 0, width, 0, [
@@ -165,5 +175,6 @@ export const alarms: Drawing[] = [
     density: 0.75,
     svg: () => picture(() => warningBand(960, 72)),
   },
-  { name: 'alarm/sign', width: 96, height: 84, svg: () => at(48, 44, dangerSign) },
+  { name: 'alarm/rocket', width: 128, height: 116, svg: () => at(64, 52, rocketSign) },
+  { name: 'alarm/arrow', width: 92, height: 56, svg: () => at(46, 30, rocketArrow) },
 ];
