@@ -2,6 +2,7 @@ import { Component, degrees, pictures, register, Sprite } from 'engine';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { hasPlainForm } from 'content/equipmentShots';
 import { qualityOf, sizes } from 'content/quality';
+import { faint, presence, recede } from './Receding';
 
 const nowhere = { x: 0, y: 0 };
 
@@ -11,6 +12,8 @@ export class Tracer extends Component {
   shot = '';
   /** How long the stream may be. */
   reach = 0;
+  /** What is left of its light in the lower half of the screen. */
+  faint = faint.most;
 
   private sprite: Sprite | null = null;
   /** Of the weapon for which it is dressed. */
@@ -20,6 +23,7 @@ export class Tracer extends Component {
   private isSingle = false;
   private isWhole = false;
   private isFresh = false;
+  private share = -1;
   private readonly muzzle = { x: 0, y: 0 };
 
   override onEnable(): void {
@@ -27,6 +31,7 @@ export class Tracer extends Component {
     if (quality !== this.quality) this.dress(quality);
     this.isWhole = this.isSingle;
     this.isFresh = true;
+    this.share = -1;
     this.node.angle = -90;
     this.sprite!.fill = Number(this.isWhole);
   }
@@ -49,9 +54,14 @@ export class Tracer extends Component {
   }
 
   override update(): void {
-    if (this.isWhole) return;
     const { node, muzzle, length } = this;
     const bullet = node.parent!;
+    const share = presence(bullet.y);
+    if (share !== this.share) {
+      this.share = share;
+      recede(node, share, sizes[this.quality], this.faint);
+    }
+    if (this.isWhole) return;
     const plane = battleScreen()?.player ?? nowhere;
     if (this.isFresh) {
       muzzle.x = bullet.x - plane.x;

@@ -23,6 +23,7 @@ import { laserHit1 } from 'client/Script/game/war/laserHit1';
 import { beams } from 'content/art/battle/beams';
 import { family } from 'content/families';
 import { Ignition, ignitions } from './Ignition';
+import { faint, Receding } from './Receding';
 import { Sized } from './Sized';
 import { Tracer } from './Tracer';
 
@@ -179,7 +180,10 @@ function shot(name: string): Node {
 function flying(name: string): Node {
   const isOurs = !name.startsWith('bullet_enemy_');
   const isStream = name.startsWith('bullet_normal_') || name === 'ef_skill_1001' || name === 'ef_skill_1004';
-  const look = isStream ? part(Tracer, { shot: name, reach: streamOf(name) }) : part(Sized, { shown: name });
+  const least = name in walls ? faint.walls : faint.most;
+  const look = isStream
+    ? part(Tracer, { shot: name, reach: streamOf(name), faint: least })
+    : part(Receding, { shown: name });
   const kind = isStream ? 'tiled' : 'simple';
   return sprite('shot', { picture: picture(name), angle: -90, kind, with: isOurs ? [look] : [] });
 }
