@@ -72,6 +72,8 @@ export class Tracer extends Component {
     const x = bullet.x - muzzle.x - plane.x;
     const y = bullet.y - muzzle.y - plane.y;
     const way = Math.sqrt(x * x + y * y);
+    // The battle stands still: what has not set out yet has no direction, either.
+    if (!way) return;
     this.isWhole = way >= length;
     this.sprite!.fill = (way + node.height - length) / node.height;
     node.angle = degrees(Math.atan2(y, x)) - bullet.angle - 90;

@@ -39,3 +39,17 @@ test.each([-12, 12])('a stream hangs at its muzzle while the plane moves aside b
   expect(new Set(leans.map(Math.sign))).toContain(Math.sign(step));
   expect(new Set(leans.map(Math.sign))).not.toContain(-Math.sign(step));
 });
+
+test('shots keep their direction while the battle stands still', () => {
+  fight = new Fight({ level: 2, player: newPlayer(1, [[30011]]) });
+  // As long as it takes for one to be caught on its muzzle.
+  for (let i = 0; i < 60; i++) {
+    fight.game.runing = false;
+    fight.step();
+    fight.step();
+    const leans = tracers('bullet_normal_3_2001').map(({ node }) => Math.round(node.angle + 90));
+    expect(leans.filter(Math.abs)).toEqual([]);
+    fight.game.runing = true;
+    fight.step();
+  }
+});
