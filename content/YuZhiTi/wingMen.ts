@@ -1,7 +1,9 @@
-import { Animation, type Clip, node, type Node, part, sprite } from 'engine';
-import { escort, muzzles } from 'client/Script/data/battle/emitters';
+import { Animation, type Clip, Component, node, type Node, part, type Props, register, sprite } from 'engine';
+import { AlgoMath } from 'client/Script/AlgoMath';
+import { escort } from 'client/Script/data/battle/emitters';
 import EquipExcel from 'client/Script/data/EquipExcel';
-import { rowsOf } from 'client/Script/data/Table';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum, EquipPostEnum } from 'client/Script/game/type/Enum';
 import { wingMan } from 'client/Script/game/war/wingMan';
 import { flameSize } from 'content/art/battle/flames';
 import { wingMen as crafts } from 'content/art/battle/wingMen';
@@ -10,13 +12,6 @@ import { GroundShadow } from './GroundShadow';
 
 const folder = 'wingMan';
 const picture = (name: string) => `YuZhiTi/${folder}/${name}`;
-
-/** The sides of the player's plane on which there are guns to carry: both, as a rule. */
-function sidesOf(name: string): number[] {
-  const row = rowsOf(EquipExcel.equip).find(([, { res }]) => res === name)?.[1];
-  const sides = new Set(muzzles(row?.emitterId ?? '').map(([x]) => Math.sign(-x)));
-  return sides.size ? [...sides] : [-1, 1];
-}
 
 const flicker: Clip = {
   name: 'flicker',
@@ -46,18 +41,41 @@ const flames = (name: string): Node[] =>
     }),
   );
 
+/** Without its shadows. */
+const aloft = (name: string): Node[] => [...flames(name), sprite('plane', { picture: picture(name) })];
+
 function plane(name: string, side: number): Node {
   const dark = picture(`${name}_shadow`);
   const shadow = sprite('far', { picture: dark, scale: 0.6, opacity: 107 });
   const place = { x: side * escort.x, y: escort.y };
   return node(side < 0 ? 'left' : 'right', { ...place, with: [part(GroundShadow, { shadow })] }, [
     sprite('near', { picture: dark, x: 7, y: -13, opacity: 128 }),
-    ...flames(name),
-    sprite('plane', { picture: picture(name) }),
+    ...aloft(name),
   ]);
 }
 
-/** The player's company. */
+/** Shows the wing man that the player wears, or nothing. */
+class WornWingMan extends Component {
+  private shown = '';
+
+  override onEnable(): void {
+    const id = AlgoMath.getPlayerUseEquipInfoForPost(EquipPostEnum.Wingman)?.id ?? 0;
+    const name = EquipExcel.equip[id]?.res ?? '';
+    if (name === this.shown) return;
+    this.shown = name;
+    this.node.clearChildren(true);
+    if (!name) return;
+    const show = () => {
+      if (this.valid && name === this.shown) for (const part of aloft(name)) this.node.add(part);
+    };
+    ResMgr.ins.getResForBundle(`${folder}/${name}`, abBundleNameEnum.Prefab, 'prefab', show);
+  }
+}
+register('WornWingMan', WornWingMan);
+
+export const wornWingMan = (props: Props): Node => node('body', { ...props, with: [new WornWingMan()] });
+
+/** The player's company: one on each side. */
 export const wingMen = family(
   folder,
   () => Object.keys(crafts),
@@ -65,6 +83,6 @@ export const wingMen = family(
     node(
       name,
       { with: [new wingMan()] },
-      sidesOf(name).map((side) => plane(name, side)),
+      [-1, 1].map((side) => plane(name, side)),
     ),
 );

@@ -90,12 +90,11 @@ export function bottomBar(
 }
 
 /** A plane in a sight, with an escort at each side. */
-export function showPlane(name: string, props: Props & { plane: Node }): Node {
-  const { plane, ...place } = props;
+export function showPlane(name: string, props: Props & { plane: Node; companion: () => Node }): Node {
+  const { plane, companion, ...place } = props;
   const escort = (side: -1 | 1) =>
     node(side < 0 ? 'left' : 'right', { x: side * 322, with: [hover(-282, 14, side < 0 ? 2.9 : 3.4)] }, [
-      sprite('flame', { picture: hall('flame'), y: -72, scale: 0.33 }),
-      sprite('body', { picture: hall('escort') }),
+      companion(),
     ]);
   return group(name, place, [sprite('ring', { picture: hall('ring') }), escort(-1), escort(1), plane]);
 }

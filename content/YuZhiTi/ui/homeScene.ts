@@ -16,6 +16,7 @@ import { autoPlay } from 'client/Script/game/ui/hall/autoPlay';
 import { IdleChest } from 'client/Script/game/ui/hall/IdleChest';
 import { hover, icon, showPlane } from 'content/kit';
 import { idleChest } from '../chests';
+import { wornWingMan } from '../wingMen';
 import { waitingDot } from './redDots';
 
 /** What goes on above the buttons of the home page: an enemy comes by, is shot down, and its gold flies into the chest. */
@@ -107,7 +108,8 @@ export const homeScene = (): Node => {
   // The plane is drawn for battle; here it is nearly three times as large.
   const plane = node('player', { scale: 2.8, with: [new Skeleton(), hover(0)] });
   const enemy = node('plane1', { scale: 1.3, opacity: 0, with: [part(Skeleton, { data: raiders[0] })] });
-  const scene = showPlane('antoPlay', { y: planeY, plane });
+  const companion = () => wornWingMan({ scale: 2.2 });
+  const scene = showPlane('antoPlay', { y: planeY, plane, companion });
   for (const i of shots) {
     const x = i % 2 ? 12 : -12;
     scene.add(sprite(`shot${i}`, { picture: hall('trail'), x, scaleY: 0.34, active: false }));

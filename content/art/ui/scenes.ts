@@ -2,7 +2,6 @@ import type { Drawing } from '../Drawing';
 import { bigChest, blueChest, pad, steelChest, violetChest } from './chest';
 import { starIcon } from './money';
 import * as p from './paint';
-import { escort, flame } from './planes';
 import { cloud, island, sea } from './sea';
 
 /** Height of the tallest screen. */
@@ -268,8 +267,6 @@ export const isles = (): Drawing[] => [
 
 /** What surrounds the plane of the hall; rays and lights for rewards; chests. */
 export const stage = (): Drawing[] => [
-  p.drawing('hall/escort', 140, 112, () => p.at(70, 56, escort(), 1.1)),
-  p.drawing('hall/flame', 140, 230, () => p.at(70, 30, flame(150, 15)), { additive: true }),
   p.drawing('hall/trail', 22, 380, trail, { density: 0.5 }),
   p.drawing('hall/ring', 680, 680, () => p.at(340, 340, aimRing()), { density: 0.8 }),
   p.drawing('scene/rays', 1640, 1640, () => p.at(820, 820, rays(820, 20)), { density: 0.45 }),

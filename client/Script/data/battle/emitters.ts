@@ -4,8 +4,8 @@ import PlaneExcel from '../PlaneExcel';
 import SkillExcel from '../SkillExcel';
 import { rowsOf } from '../Table';
 
-/** A muzzle's place on a plane that is drawn nose up. */
-type Muzzle = [x: number, y: number];
+/** A muzzle's place on a plane that is drawn nose up. One that takes turns fires from the other side next time. */
+type Muzzle = [x: number, y: number, takesTurns?: boolean];
 
 /** Side by side, `width` from the first to the last. */
 function abreast(count: number, width: number, y: number): Muzzle[] {
@@ -16,13 +16,17 @@ function abreast(count: number, width: number, y: number): Muzzle[] {
 /** Where wing men fly, from the player's plane: one to each side. */
 export const escort = { x: 138, y: -36 };
 
-/** On the noses of two wing men. Who has one gun is alone, on the right. */
+/**
+ * On the noses of two wing men, as many guns on each. They share the odd one: the last of five, else the first, which
+ * is of a kind of its own.
+ */
 function escorts(count: number): Muzzle[] {
-  const onRight = Math.ceil(count / 2);
-  return [-1, 1].flatMap((side) => {
-    const own = side < 0 ? onRight : count - onRight;
-    return abreast(own, (own - 1) * 8, escort.y + 36).map(([x, y]): Muzzle => [x + side * escort.x, y]);
-  });
+  const each = Math.floor(count / 2);
+  const muzzles = [-1, 1].flatMap((side) =>
+    abreast(each, (each - 1) * 8, escort.y + 36).map(([x, y]): Muzzle => [x + side * escort.x, y]),
+  );
+  if (count % 2) muzzles.splice(count === 5 ? 4 : 0, 0, [-escort.x, escort.y + 36, true]);
+  return muzzles;
 }
 
 /** Where the muzzles sit, by the beginning of the emitter's name; the first that fits holds. */
