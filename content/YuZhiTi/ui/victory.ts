@@ -33,36 +33,33 @@ const keys = (path: string, property: string, ...list: Track['keys']): Track => 
   keys: list,
 });
 
-/** A star falls into its place. */
-const stamp = (i: number): Track[] => {
-  const start = 0.5 + i * 0.14;
-  const star = `star${i}`;
-  return [
-    keys(star, 'opacity', [0, 0], [start, 0], [start + 0.06, 1]),
-    keys(star, 'scale', [0, 2.2], [start, 2.2, 'quadIn'], [start + fall, 1]),
-  ];
-};
-
-/** A wing grows out from behind the plane. */
-const spread = (path: string): Track[] => [
-  keys(path, 'scale', [0, 0.3], [0.2, 0.3, 'backOut'], [0.6, 1]),
-  keys(path, 'opacity', [0, 0], [0.2, 0], [0.3, 1]),
+/** The badge is stamped on the knot of the laurel. */
+const stamp: Track[] = [
+  keys('badge', 'opacity', [0, 0], [0.75, 0], [0.81, 1]),
+  keys('badge', 'scale', [0, 2.2], [0.75, 2.2, 'quadIn'], [0.75 + fall, 1]),
 ];
 
-/** Drawn to the right of its root, round which it swings. */
-const wing = { picture: picture('fx/wing'), x: 214, y: -50 };
+/** A wing grows out from behind the plane, a branch from the badge. */
+const spread = (path: string, start = 0.2): Track[] => [
+  keys(path, 'scale', [0, 0.3], [start, 0.3, 'backOut'], [start + 0.4, 1]),
+  keys(path, 'opacity', [0, 0], [start, 0], [start + 0.1, 1]),
+];
 
-/** The plane rises before golden wings, and three stars are stamped below it. */
+/** Drawn to the right of their roots, round which they swing. */
+const wing = { picture: picture('fx/wing'), x: 214, y: -50 };
+const laurel = { picture: picture('fx/laurel'), x: 143, y: 3 };
+
+/** The plane rises before golden wings, over a badge in laurel. */
 const model: SkeletonData = {
   bones: [
     { name: 'plane', y: 60 },
     { name: 'left', x: 8, y: -50, angle: -12, scaleX: -1 },
     { name: 'right', x: -8, y: -50, angle: 12 },
-    { name: 'star0', x: -150, y: -332, angle: 12, scaleX: 0.8, scaleY: 0.8 },
-    { name: 'star1', y: -316 },
-    { name: 'star2', x: 150, y: -332, angle: -12, scaleX: 0.8, scaleY: 0.8 },
+    { name: 'leftLaurel', x: 4, y: -336, scaleX: -1 },
+    { name: 'rightLaurel', x: -4, y: -336 },
+    { name: 'badge', y: -328 },
   ],
-  slots: ['left', 'right', 'star0', 'star1', 'star2'].map((bone) => ({
+  slots: ['left', 'right', 'leftLaurel', 'rightLaurel', 'badge'].map((bone) => ({
     name: `${bone}_part`,
     bone,
   })),
@@ -70,9 +67,9 @@ const model: SkeletonData = {
     default: {
       left_part: { left_part: wing },
       right_part: { right_part: wing },
-      ...Object.fromEntries(
-        [0, 1, 2].map((i) => [`star${i}_part`, { [`star${i}_part`]: { picture: picture('fx/star') } }]),
-      ),
+      leftLaurel_part: { leftLaurel_part: laurel },
+      rightLaurel_part: { rightLaurel_part: laurel },
+      badge_part: { badge_part: { picture: picture('fx/badge') } },
     },
   },
   animations: {
@@ -83,7 +80,9 @@ const model: SkeletonData = {
         keys('plane', 'scale', [0, 0.5, 'backOut'], [0.5, 1]),
         ...spread('left'),
         ...spread('right'),
-        ...[0, 1, 2].flatMap(stamp),
+        ...spread('leftLaurel', 0.55),
+        ...spread('rightLaurel', 0.55),
+        ...stamp,
       ],
     },
     idle: {
@@ -92,6 +91,8 @@ const model: SkeletonData = {
         keys('plane', 'y', [0, 0, 'sineInOut'], [1.5, 14, 'sineInOut'], [3, 0]),
         keys('left', 'angle', [0, 0, 'sineInOut'], [1.5, 3, 'sineInOut'], [3, 0]),
         keys('right', 'angle', [0, 0, 'sineInOut'], [1.5, -3, 'sineInOut'], [3, 0]),
+        keys('leftLaurel', 'angle', [0, 0, 'sineInOut'], [1.5, -2, 'sineInOut'], [3, 0]),
+        keys('rightLaurel', 'angle', [0, 0, 'sineInOut'], [1.5, 2, 'sineInOut'], [3, 0]),
       ],
     },
   },

@@ -1,6 +1,6 @@
 import type { Drawing } from '../Drawing';
 import { bigChest, blueChest, pad, steelChest, violetChest } from './chest';
-import { starIcon } from './money';
+import { goldPart } from './metals';
 import * as p from './paint';
 import { cloud, island, sea } from './sea';
 
@@ -219,6 +219,49 @@ export function wing(): string {
   );
 }
 
+/** A golden branch of laurel that rises to the right of the origin. */
+export function laurel(): string {
+  /** Pointed at both ends, from a place towards an angle. */
+  const leaf = (x: number, y: number, angle: number, length: number) => {
+    const [dx, dy] = [length * Math.cos(angle), length * Math.sin(angle)];
+    const bend = (side: number) => [x + dx * 0.45 - side * dy * 0.34, y + dy * 0.45 + side * dx * 0.34];
+    const curve = (side: number, end: number[]) => [...bend(side), ...end].map(Math.round).join(' ');
+    return `M${Math.round(x)} ${Math.round(y)}Q${curve(1, [x + dx, y + dy])}Q${curve(-1, [x, y])}Z`;
+  };
+  // The stem bends upwards: both rows of leaves follow it.
+  const leaves = p
+    .times(6, (i) => {
+      const [x, y, turn] = [44 + i * 34, 30 - 1.9 * i * i, -0.1 - i * 0.11];
+      const length = 62 - i * 3;
+      return [leaf(x, y, turn - 0.62, length), leaf(x, y, turn + 0.62, length)];
+    })
+    .flat();
+  const all = [...leaves, leaf(236, -24, -0.72, 50)];
+  const stem = 'M0 32Q130 34 240 -26';
+  return (
+    p.outline(all, 9) +
+    p.line(stem, p.ink, 13, p.roundEnds) +
+    p.line(stem, '#C9780F', 6, p.roundEnds) +
+    all
+      .map((d) => p.part(d, p.linear(['#FFF8DA', p.gold, '#C9780F'], 70), { edge: 2.4, dark: '#7A3500' }))
+      .join('')
+  );
+}
+
+/** The squadron's badge: a white plane on blue enamel, set in gold. */
+export function badge(): string {
+  const [disc, field] = [p.circle(0, 0, 58), p.circle(0, 0, 43)];
+  const plane = p.symmetric('M0,-32C6,-26 7,-16 7,-7L33,13L33,22L7,14L5,24L14,31L14,35L0,31');
+  return (
+    p.outline([disc], 9) +
+    goldPart(disc, 4) +
+    p.outline([field], 4, '#3A1B00') +
+    p.part(field, p.linear(['#4FA8FF', '#2257E6', '#12307F'], 70), { edge: 3 }) +
+    p.outline([plane], 6) +
+    p.part(plane, p.linear(['#fff', '#CFE4FA'], 70), { edge: 2 })
+  );
+}
+
 /** A four-pointed sparkle. */
 const spark = (r: number) =>
   `M${r},0Q${r * 1.1},${r * 0.9} ${r * 2},${r}Q${r * 1.1},${r * 1.1} ${r},${r * 2}Q${r * 0.9},${r * 1.1} 0,${r}Q${r * 0.9},${r * 0.9} ${r},0Z`;
@@ -275,7 +318,8 @@ export const stage = (): Drawing[] => [
   p.drawing('fx/cyan', 256, 256, () => glow(128, '#38C6F4'), { additive: true, density: 0.5 }),
   p.drawing('fx/white', 256, 256, () => glow(128, '#FFFFFF'), { additive: true, density: 0.5 }),
   p.drawing('fx/spark', 64, 64, () => p.fill(spark(32), '#fff')),
-  p.drawing('fx/star', 136, 136, () => p.at(68, 68, starIcon(), 1.38)),
+  p.drawing('fx/laurel', 310, 170, () => p.at(12, 88, laurel())),
+  p.drawing('fx/badge', 136, 136, () => p.at(68, 68, badge())),
   p.drawing('fx/wing', 480, 304, () => p.at(26, 102, wing(), 1.6)),
   p.drawing('fx/pad_gold', 300, 260, () => p.at(150, 210, pad(250, p.gold))),
   p.drawing('fx/pad_cyan', 300, 260, () => p.at(150, 210, pad(250, p.rim))),
