@@ -1,4 +1,4 @@
-import { Component, node, part, type ParticleData, Particles, register, sprite } from 'engine';
+import { Component, node, type Node, part, type ParticleData, Particles, register, sprite } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -59,6 +59,57 @@ const wind: ParticleData = {
   endOpacity: 60,
 };
 
+const torn: ParticleData = {
+  picture: 'YuZhiTi/cloud/1',
+  rate: 0.6,
+  life: [3.6, 4],
+  speed: [820, 1150],
+  angle: -90,
+  area: [1100, 300],
+  startSize: [300, 620],
+  startOpacity: 120,
+};
+
+/** What passes while the ground hardly does, as below some bosses: nobody is to feel parked. */
+const gale: ParticleData[] = [
+  // Shadows of clouds, clouds that are torn along, and the wind that does it.
+  {
+    ...torn,
+    picture: 'YuZhiTi/cloud/0',
+    rate: 0.9,
+    startSize: [420, 800],
+    startColor: 0x04121f,
+    startOpacity: 150,
+  },
+  torn,
+  { ...torn, picture: 'YuZhiTi/cloud/2' },
+  { ...wind, rate: 30, speed: [2400, 3600], startSize: [6, 10], startOpacity: 255, endOpacity: 170 },
+];
+/** Units a second: below that, the ground seems to stand. */
+const slow = 200;
+/** How fast the clouds then go on by themselves. */
+const drift = 520;
+
+/** Rises when the ground slows down, and lies down again. */
+class Gale extends Component {
+  ground: bgMove | null = null;
+  clouds: Node | null = null;
+  private blows = false;
+
+  override update(dt: number): void {
+    const blows = this.ground!.speed < slow;
+    if (blows !== this.blows) {
+      this.blows = blows;
+      for (const gust of this.node.getComponentsInChildren(Particles)) {
+        if (blows) gust.restart();
+        else gust.stop();
+      }
+    }
+    if (blows && GameMgr.ins.runing) for (const cloud of this.clouds!.children) cloud.y -= drift * dt;
+  }
+}
+register('Gale', Gale);
+
 /** The ground below a battle, without end, the clouds over it, and the light in which all of it lies. */
 export const backgrounds = family(
   'bg',
@@ -66,21 +117,23 @@ export const backgrounds = family(
     [...rowsOf(LevelConfigExcel.levelConfig), ...rowsOf(LevelConfigExcel.levelEndless)].map(
       ([, { bg }]) => bg,
     ),
-  (name) =>
-    node(name, {}, [
+  (name) => {
+    const ground = new bgMove();
+    const gusts = gale.map((data) => node('gust', { with: [part(Particles, { data, playOnLoad: false })] }));
+    const passing = Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i));
+    const sky = node('clouds', { with: [part(bgMoveDown)] }, passing);
+    return node(name, {}, [
       node('land', { with: [new Departure()] }, [
         node(
           'ground',
-          { with: [new bgMove()] },
+          { with: [ground] },
           tilesOf(name).map((picture, i) => sprite(`tile${i}`, { picture: `YuZhiTi/${picture}`, ...tile })),
         ),
-        node(
-          'clouds',
-          { with: [part(bgMoveDown)] },
-          Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i)),
-        ),
+        sky,
       ]),
+      name === space ? null : node('gale', { y: 1400, with: [part(Gale, { ground, clouds: sky })] }, gusts),
       sprite('light', { picture: 'YuZhiTi/sky/light', ...tile }),
       name === space ? null : node('wind', { y: 1400, with: [part(Particles, { data: wind })] }),
-    ]),
+    ]);
+  },
 );
