@@ -25,6 +25,7 @@ import { family } from 'content/families';
 import { Ignition, ignitions } from './Ignition';
 import { faint, Receding } from './Receding';
 import { Sized } from './Sized';
+import { Sweep } from './Sweep';
 import { Tracer } from './Tracer';
 
 /** Length and width of what hits. */
@@ -217,7 +218,10 @@ function beam(name: string): Node {
     name,
     {
       group: groupOf(name),
-      with: [body, part(Animation, { clips: ignitions }), part(Ignition, { shown: name })],
+      with: [
+        ...[body, part(Animation, { clips: ignitions }), part(Ignition, { shown: name })],
+        ...(name === 'ef_skill_1016' ? [new Sweep()] : []),
+      ],
     },
     [
       sprite('beam', { picture: picture(name), ...light }, [

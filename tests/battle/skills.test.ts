@@ -208,6 +208,16 @@ test('what is picked up goes off around the plane; a shockwave runs ahead of it'
   expect(wounds()).toEqual([13375, 13375]);
 });
 
+test('the Albatross sweeps its beams over all that is ahead', () => {
+  fight = new Fight({ level: 1 });
+  Player.inst!.emitterList[MAIN_EMITTER_KEY]!.emitter.active = false;
+  fight.game.goGuide = true;
+  const crowd = [-300, 0, 300].map((x) => target(x, 500));
+  SkillMgr.ins.useSkill(116101, UseSkillEnum.plane, fight.screen.player, 300);
+  fight.play(5);
+  expect(crowd.filter(({ hp }) => hp === 1e6)).toHaveLength(0);
+});
+
 describe('what skills do for the plane', () => {
   test('a weapon is added, doubled or renewed; the own one returns after a swap', () => {
     fight = new Fight({ level: 1 });
