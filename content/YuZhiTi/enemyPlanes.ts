@@ -13,11 +13,13 @@ import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { Enemy } from 'client/Script/game/war/Enemy';
+import { secondPlaneCoats } from 'content/art/battle/bosses';
 import { type Craft, reachOf } from 'content/art/battle/craft';
 import { flameSize } from 'content/art/battle/flames';
 import { enemyPlanes as crafts } from 'content/art/battle/fleet';
 import { paints } from 'content/art/battle/paints';
 import { family } from 'content/families';
+import { isBack } from './bosses/isBack';
 import { GroundShadow } from './GroundShadow';
 
 const folder = 'plane';
@@ -76,7 +78,11 @@ const hit: PoseClip = {
 /** Rockets look larger than what hits of them: one sees them among planes. */
 const looming: Record<string, number> = { prefab_enemy_1061: 1.35, prefab_enemy_1062: 1.35 };
 
-function modelOf(name: string): SkeletonData {
+/** The name of its picture: a boss that is back has been painted anew. */
+const lookOf = (name: string) =>
+  isBack() && name.replace('prefab_enemy_boss_', '') in secondPlaneCoats ? `${name}_second` : name;
+
+function modelOf(name: string, look: string): SkeletonData {
   const craft: Craft | undefined = crafts[name];
   const flames = craft ? flamesOf(craft) : [];
   const flame = `YuZhiTi/flame/${flameColors[craft?.paint.glow] ?? 'orange'}`;
@@ -96,8 +102,8 @@ function modelOf(name: string): SkeletonData {
         // Enemies fly nose down: on the screen it lies below them and to the right.
         ...shown('shadow', picture(`${name}_shadow`), { x: -7, y: 13 }),
         ...Object.assign({}, ...flames.map(({ slot, ...place }) => shown(slot, flame, place))),
-        ...shown('plane', picture(name)),
-        ...shown('light', picture(name)),
+        ...shown('plane', picture(look)),
+        ...shown('light', picture(look)),
       },
     },
     animations: {
@@ -113,8 +119,9 @@ function modelOf(name: string): SkeletonData {
 const models = new Map<string, SkeletonData>();
 
 function modelNamed(name: string): SkeletonData {
-  if (!models.has(name)) models.set(name, modelOf(name));
-  return models.get(name)!;
+  const look = lookOf(name);
+  if (!models.has(look)) models.set(look, modelOf(name, look));
+  return models.get(look)!;
 }
 
 /** Bosses in one body are all drawn in one size. */

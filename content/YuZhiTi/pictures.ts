@@ -2,7 +2,12 @@ import bullets from 'client/Script/data/BulletExcel';
 import skills from 'client/Script/data/SkillExcel';
 import type { Sheet } from 'content/art/Drawing';
 import { drawShot } from 'content/art/battle/armoury';
-import { bossPartSprites, bossPlaneSprites } from 'content/art/battle/bossSprites';
+import {
+  bossPartCoats,
+  bossPartSprites,
+  bossPlaneCoats,
+  bossPlaneSprites,
+} from 'content/art/battle/bossSprites';
 import { airSprites, cloudSprites } from 'content/art/battle/clouds';
 import { flames } from 'content/art/battle/flames';
 import { enemyPlanes } from 'content/art/battle/fleet';
@@ -44,4 +49,6 @@ export const sheets: Sheet[] = [
   },
   { name: 'boss-planes', drawings: bossPlaneSprites },
   { name: 'boss-parts', drawings: bossPartSprites },
+  { name: 'boss-plane-coats', drawings: bossPlaneCoats },
+  { name: 'boss-part-coats', drawings: bossPartCoats },
 ];

@@ -1,7 +1,7 @@
 import type { BoneData, PartData, SlotData } from 'engine';
 import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
-import { bosses } from 'content/art/battle/bosses';
+import { bosses, secondCoats } from 'content/art/battle/bosses';
 import { flameSize } from 'content/art/battle/flames';
 import { type BossPlan, type Mount, plans, type Side } from './plans';
 
@@ -81,6 +81,24 @@ export class BossModel {
       }),
     );
     this.build();
+  }
+
+  /** The skin in its second coat, for those who have one. */
+  get coat(): typeof this.skin {
+    const coat = secondCoats[this.kind];
+    if (!coat) return this.skin;
+    const [light, flame] = lights[this.kind];
+    const plates = this.picture('');
+    const repainted = (picture: string) => {
+      if (picture === `TeXiao/beam/${light}`) return `TeXiao/beam/${coat.glow}`;
+      if (picture === `YuZhiTi/flame/${flame}`) return `YuZhiTi/flame/${coat.flame}`;
+      return picture.endsWith('_shadow') ? picture : picture.replace(plates, `${plates}second/`);
+    };
+    const paint = (parts: Record<string, PartData>) =>
+      Object.entries(parts).map(([name, part]) => [name, { ...part, picture: repainted(part.picture) }]);
+    return Object.fromEntries(
+      Object.entries(this.skin).map(([slot, parts]) => [slot, Object.fromEntries(paint(parts))]),
+    );
   }
 
   limb(kind: 'wing' | 'engine', side: Side): string {

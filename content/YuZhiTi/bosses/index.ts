@@ -13,6 +13,7 @@ import { bodyOf } from './bodies';
 import { BossModel, type Carried } from './BossModel';
 import { clipsOf } from './flights';
 import { motionsOf } from './motions';
+import { isBack } from './isBack';
 import { home, plans } from './plans';
 import { Turret } from './Turret';
 
@@ -39,14 +40,15 @@ function rowsFor(kind: BossKind) {
   return parts.map((id) => BossPartExcel.bossPart[id]!);
 }
 
-const models = new Map<BossKind, { model: BossModel; data: SkeletonData }>();
+const models = new Map<BossKind, { model: BossModel; data: SkeletonData; repainted: SkeletonData }>();
 
 function modelOf(kind: BossKind) {
   let made = models.get(kind);
   if (!made) {
     const model = new BossModel(kind, rowsFor(kind));
-    const { bones, slots, skin } = model;
-    made = { model, data: { bones, slots, skins: { default: skin }, animations: motionsOf(model) } };
+    const { bones, slots, skin, coat } = model;
+    const data = { bones, slots, skins: { default: skin }, animations: motionsOf(model) };
+    made = { model, data, repainted: { ...data, skins: { default: coat } } };
     models.set(kind, made);
   }
   return made;
@@ -58,10 +60,10 @@ export const bigBosses = family(
   () => Object.values(bossKinds).map((kind) => `${prefix}${kind}`),
   (name) => {
     const kind = Number(name.slice(prefix.length)) as BossKind;
-    const { data, model: plan } = modelOf(kind);
+    const { data, repainted, model: plan } = modelOf(kind);
     const { stages } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
-    const spine = part(Skeleton, { data });
+    const spine = part(Skeleton, { data: isBack() ? repainted : data });
     const model = node('spine', { with: [spine] });
     for (const one of plan.carried) spine.attach(partNode(kind, one, spine), one.bone);
     const boss = part(EnemyBoss, {

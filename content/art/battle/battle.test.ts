@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import BossExcel from 'client/Script/data/BossExcel';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import LevelExcel from 'client/Script/data/LevelExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
@@ -9,6 +11,7 @@ import { sheets as playerSheets } from 'content/GameSpine/pictures';
 import { sheets as backgroundSheets } from 'content/YuZhiTi/backgroundPictures';
 import { sheets } from 'content/YuZhiTi/pictures';
 import type { Sheet } from '../Drawing';
+import { returns } from './bosses';
 import { Relief, hills, tile } from './ground/Relief';
 
 const namesOf = (list: Sheet[]) => list.flatMap(({ drawings }) => drawings.map(({ name }) => name));
@@ -26,6 +29,21 @@ test('everything that the battle tables name is drawn', () => {
     ...rows(PlayerPlaneExcel.plane).map(({ model }) => `${model}/plane`),
   ];
   expect([...new Set(named)].filter((name) => !drawn.has(name as string))).toEqual([]);
+});
+
+test('a boss that comes back wears another coat than the last time', () => {
+  const last = new Map<string, boolean>();
+  const unchanged: string[] = [];
+  for (const row of Object.values(LevelExcel.level)) {
+    const { level, enemyID } = row!;
+    const plane = PlaneExcel.plane[enemyID];
+    const boss = BossExcel.boss[enemyID]?.res ?? (plane?.isBoss ? plane.res : undefined);
+    if (!boss) continue;
+    if (last.get(boss) === returns.has(level)) unchanged.push(`${boss} in level ${level}`);
+    last.set(boss, returns.has(level));
+  }
+  expect(last.size).toBeGreaterThan(0);
+  expect(unchanged).toEqual([]);
 });
 
 test('the ground goes on without a joint where its tile repeats', () => {

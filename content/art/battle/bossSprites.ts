@@ -1,6 +1,7 @@
+import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import type { Drawing } from '../Drawing';
 import { type Point, at, glow, n, path, radial, random, rounded } from '../svg';
-import { type Boss, bossPlanes, bosses } from './bosses';
+import { type Boss, bossPlanes, bosses, secondCoats, secondPlaneCoats } from './bosses';
 import { drawBoss, drawBossBody, drawBossWing } from './drawBoss';
 import { drawEngine, drawGunBase, drawGunHead } from './machine';
 import { turnedBy } from './metal';
@@ -9,36 +10,56 @@ import { centred, enemyTurn, shadow } from './sprites';
 /** How large the bosses in one body are beside those of many parts. */
 const planeScale = 0.6;
 
+const drawPlane = (boss: Boss) => () => turnedBy(enemyTurn, () => at(0, 0, drawBoss(boss), planeScale));
+
 /** Bosses in one body: one picture and its shadow each. */
 export const bossPlaneSprites: Drawing[] = Object.entries(bossPlanes).flatMap(([number, boss]) => {
   const name = `plane/prefab_enemy_boss_${number}`;
-  const draw = () => turnedBy(enemyTurn, () => at(0, 0, drawBoss(boss), planeScale));
+  const draw = drawPlane(boss);
   return [centred(name, 300, 200, draw), shadow(name, 300, 200, draw)];
 });
 
+export const bossPlaneCoats: Drawing[] = Object.entries(secondPlaneCoats).map(([number, livery]) =>
+  centred(`plane/prefab_enemy_boss_${number}_second`, 300, 200, drawPlane({ ...bossPlanes[number], livery })),
+);
+
+type Part = [name: string, halfWidth: number, halfHeight: number, draw: () => string];
+
+const platesOf = (boss: Boss): Part[] => [
+  ['body', 180, 320, () => drawBossBody(boss)],
+  ['wing_right', 350, 280, () => drawBossWing(boss, 1)],
+  ['wing_left', 350, 280, () => drawBossWing(boss, -1)],
+  ['engine', 60, 130, () => drawEngine(boss.livery)],
+];
+const gunsOf = ({ livery }: Boss): Part[] => [
+  ['gun_base', 60, 60, () => drawGunBase(livery)],
+  ['gun', 60, 90, () => drawGunHead(livery)],
+];
+
+const partOf =
+  (folder: string) =>
+  ([name, halfWidth, halfHeight, draw]: Part): Drawing =>
+    centred(`${folder}/${name}`, halfWidth, halfHeight, () => turnedBy(enemyTurn, draw));
+
 /** The parts of a big boss, each around its own joint: what can be shot off is a picture of its own. */
 function partsOf(number: string, boss: Boss): Drawing[] {
-  const part = (name: string, halfWidth: number, halfHeight: number, draw: () => string) =>
-    centred(`boss/${number}/${name}`, halfWidth, halfHeight, () => turnedBy(enemyTurn, draw));
   const dark = (name: string, halfWidth: number, halfHeight: number, draw: () => string) => ({
     ...shadow(`boss/${number}/${name}`, halfWidth, halfHeight, () => turnedBy(enemyTurn, draw)),
     density: 0.25,
   });
-  const plates: [name: string, halfWidth: number, halfHeight: number, draw: () => string][] = [
-    ['body', 180, 320, () => drawBossBody(boss)],
-    ['wing_right', 350, 280, () => drawBossWing(boss, 1)],
-    ['wing_left', 350, 280, () => drawBossWing(boss, -1)],
-    ['engine', 60, 130, () => drawEngine(boss.livery)],
-  ];
   return [
-    ...plates.flatMap((plate) => [part(...plate), dark(...plate)]),
-    part('gun_base', 60, 60, () => drawGunBase(boss.livery)),
-    part('gun', 60, 90, () => drawGunHead(boss.livery)),
+    ...[...platesOf(boss), ...gunsOf(boss)].map(partOf(`boss/${number}`)),
+    ...platesOf(boss).map((plate) => dark(...plate)),
     dark('whole', 500, 330, () => drawBoss(boss)),
   ];
 }
 
-/** A burnt hole with glowing cracks, laid over the stump of a part that has gone. */
+export const bossPartCoats: Drawing[] = Object.entries(secondCoats).flatMap(([number, { livery }]) => {
+  const boss = { ...bosses[Number(number) as BossKind], livery };
+  return [...platesOf(boss), ...gunsOf(boss)].map(partOf(`boss/${number}/second`));
+});
+
+/** A hole that has burnt out, laid over the stump of a part that has gone: nothing there shines any more. */
 function scorch(r: number, seed: number): string {
   const chance = random(seed);
   const hole = path(
@@ -50,10 +71,10 @@ function scorch(r: number, seed: number): string {
     ),
   );
   const embers = radial(0, 0, r, [
-    [0, '#FFD06A'],
-    [0.3, '#FF6A18'],
-    [0.7, '#7A1A12'],
-    [1, '#1A0A14'],
+    [0, '#3E1A16'],
+    [0.35, '#24100F'],
+    [0.75, '#0E0A12'],
+    [1, '#07060C'],
   ]);
   const cracks = Array.from({ length: 5 }, (_, i) => {
     const from = i * 1.26 + chance() * 0.9;
@@ -61,14 +82,14 @@ function scorch(r: number, seed: number): string {
     const end = r * (1.5 + chance() * 0.8);
     const point = (angle: number, reach: number) =>
       `${n(reach * Math.cos(angle))} ${n(reach * Math.sin(angle))}`;
-    return `<path d="M${point(from, r)}L${point(bend, (r + end) / 2)}L${point(from, end)}" fill="none" stroke="#FF8A2E" stroke-width="2" stroke-linejoin="round" opacity=".85"/>`;
+    return `<path d="M${point(from, r)}L${point(bend, (r + end) / 2)}L${point(from, end)}" fill="none" stroke="#07060C" stroke-width="3" stroke-linejoin="round" opacity=".8"/>`;
   }).join('');
   return (
     glow(0, 0, r * 1.7, r * 1.7, [
       [0, '#05060F', 0.9],
       [0.5, '#05060F', 0.55],
       [1, '#05060F', 0],
-    ]) + `<path d="${hole}" fill="${embers}" stroke="#FF7A1E" stroke-width="3"/>${cracks}`
+    ]) + `<path d="${hole}" fill="${embers}" stroke="#4A3A40" stroke-width="2"/>${cracks}`
   );
 }
 

@@ -230,3 +230,30 @@ export const bossPlanes: Record<string, Boss> = {
   },
   309: { livery: liveries.brass, body: 'orb', wings: 'disc', joint: [128, 0], engine: [56, 126], guns: [] },
 };
+
+/** Levels whose boss has been seen before: there it wears its second coat. */
+export const returns: ReadonlySet<number> = new Set([
+  13, 23, 27, 33, 43, 47, 50, 57, 63, 73, 80, 83, 90, 93, 97,
+]);
+
+/** Second coats, with the light of the reactor and the flames. */
+export const secondCoats: Partial<Record<BossKind, { livery: Livery; glow: string; flame: string }>> = {
+  [bossKinds.crab]: { livery: liveries.jade, glow: 'mint', flame: 'green' },
+  [bossKinds.manta]: { livery: liveries.crimson, glow: 'magenta', flame: 'pink' },
+  [bossKinds.ark]: { livery: liveries.orchid, glow: 'magenta', flame: 'pink' },
+};
+
+/** Those of the smaller bosses. */
+export const secondPlaneCoats: Record<string, Livery> = {
+  201: liveries.night,
+  202: liveries.jade,
+  203: liveries.crimson,
+  205: liveries.ember,
+  206: liveries.orchid,
+  207: liveries.bone,
+  208: liveries.brass,
+  209: liveries.night,
+  210: liveries.ember,
+  308: liveries.ember,
+  309: liveries.orchid,
+};

@@ -214,8 +214,14 @@ export const drawGunBase = ({ mid, pit }: Livery) =>
   plate(ring(0, 0, 48, 8, Math.PI / 8, 7.7), { fill: mid, bevel: 5, shadow: 6 }) +
   plate(ring(0, 0, 39, 8, Math.PI / 8, 6.2), { fill: pit, bevel: 2, shadow: 0 });
 
-/** The head of a big turret with two barrels: its axis at 0, 0, muzzles at (±12, -74). */
+/** The head of a big turret with two barrels: its axis at 0, 0, muzzles at (±12, -74). It shines as long as it lives. */
 export const drawGunHead = (livery: Livery) =>
+  glow(0, 0, 60, 60, [
+    [0, lit(livery.glow, 0.5)],
+    [0.62, lit(livery.glow, 0.3)],
+    [0.8, livery.glow, 0.75],
+    [1, livery.glow, 0],
+  ]) +
   bothSides(
     (side) =>
       barrel(side * 12, -74, 60, 12, '#6A7698') +
@@ -247,7 +253,7 @@ export const drawGunHead = (livery: Livery) =>
         bevel: 2,
         lift: 1,
       },
-      { single: true, eye: [0, -4, 9] },
+      { single: true, eye: [0, -4, 14] },
     ],
     livery,
   );
