@@ -83,7 +83,15 @@ interface Tactic extends Partial<SkillRow> {
 
 /** The skills of skill equipment, by family. */
 const tactics: Tactic[] = [
-  { id: 50011001, skillType: 9, cd: 4, time: 4, powerValue: 25000, gold: 70, ...artillery },
+  {
+    id: 50011001,
+    skillType: 9,
+    cd: 4,
+    time: 4,
+    powerValue: 70000,
+    gold: 70,
+    ...weapon('gun_location_skill_504', 5001101, 8),
+  },
   { id: 50021001, skillType: 6, cd: 0.5, time: 0.1, powerValue: 317, gold: 100, ...blast },
   {
     id: 50031001,
@@ -99,7 +107,7 @@ const tactics: Tactic[] = [
     skillType: 4,
     cd: 1,
     time: 1,
-    powerValue: 25000,
+    powerValue: 125000,
     gold: 70,
     ...weapon('gun_location_1', 5004101),
     skillAudio: 'sound_skill_1003',

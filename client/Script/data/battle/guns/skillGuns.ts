@@ -60,8 +60,9 @@ export const skillGuns = (): Table<GunRow> => ({
   102401: gun(20050701, 200, { bulletNum: 3, shootIntervalAngel: 15 }),
   104402: gun(20060501, 250, homing),
   // Of skill equipment.
+  5001101: gun(20050301, 300, { bulletSpeed: 1600, power: 28000 }),
   5003101: gun(20130401, 200, { bulletNum: 3, shootIntervalAngel: 10 }),
-  5004101: beam(40070201),
+  5004101: { ...beam(40070201), power: 50000 },
   5005101: gun(20070301, 400, { ...homing, BurstNum: '2=100' }),
   5006101: gun(20070701, 100, { bulletNum: 5, shootIntervalAngel: 20 }),
   50070111: gun(20180601, 250, { bulletSpeed: 1500, penetrateType: -1 }),
