@@ -40,11 +40,15 @@ function lightPlanes(): Table<PlaneRow> {
   const bombs = [1031001, 1032001, 1033001, 1051001];
   /** Nothing stops them: fly out of their way. */
   const rockets = [1061001, 1062001];
+  /** It aims at the player, and carries a hoard for it. */
+  const hunter = 1004001;
+  /** The others that aim, or scatter most. */
+  const shooters = [1024001, 1072001, 1073001];
   return rows(ids, (id) => ({
     res: prefabOf(id),
     ...light,
     ...armed(id === 1022001 ? gunsOf(1012001) : gunsOf(id)),
-    drop1: drops.coins,
+    drop1: id === hunter ? drops.hoard : shooters.includes(id) ? drops.purse : drops.coins,
     ...(bombs.includes(id) ? { die_skill: 1031001 } : {}),
     ...(rockets.includes(id) ? { hp: 1199460, drop1: drops.nothing } : {}),
   }));
@@ -57,6 +61,10 @@ const charge = { die_skill: 3111001, die_sound: 'sound_fight_death_4' };
 function mediumPlanes(): Table<PlaneRow> {
   const heavies = [2001002, 2006001, 2007001, 3121001, 3141001, 3161001, 3181001, 3211001];
   const swift = [3061001, 3062001, 3101001, 3102001, 3111001];
+  /** Each level has a few of them: who wants more skills shoots these down first. */
+  const hoarders = [2001002, 2006001, 2007001, 3122001, 3141001, 3181001, 3201001];
+  /** They come in swarms. */
+  const poor = [2001001, 2005001, 3061001, 3062001, 3101001, 3121001, 3151001];
   const ids = [
     2001001, 2001002, 2005001, 2006001, 2007001, 3011001, 3021001, 3031001, 3041001, 3051001, 3061001,
     3062001, 3071001, 3101001, 3102001, 3111001, 3121001, 3122001, 3131001, 3141001, 3151001, 3161001,
@@ -67,11 +75,7 @@ function mediumPlanes(): Table<PlaneRow> {
     ...medium,
     ...armed(gunsOf(id)),
     ...(id === 2006001 ? { emitter: 'gun_location_2001' } : {}),
-    drop1: heavies.includes(id)
-      ? drops.hoard
-      : [2001001, 2005001, 3111001].includes(id)
-        ? drops.coins
-        : drops.purse,
+    drop1: hoarders.includes(id) ? drops.hoard : poor.includes(id) ? drops.coins : drops.purse,
     ...(heavies.includes(id) ? { die_sound: 'sound_fight_death_3' } : {}),
     ...(swift.includes(id) ? { hp: light.hp } : {}),
     ...(id === 3111001 ? charge : {}),

@@ -31,7 +31,7 @@ const [leader, gunner, wheel] = [2001001, 2005001, 2007001];
 export const squadrons = (): Record<number, Wave[]> => ({
   // Wedges, snakes and stairs; a leader drops by.
   2: [
-    [vee(diver, 7, -140), snake(glider, 'bow_1001', 5, 'right', 250)],
+    [mixed(hunter, 4, vee(diver, 7, -140)), snake(glider, 'bow_1001', 5, 'right', 250)],
     [mixed(hunter, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
     supply(301101),
     [hold(leader, [[0, 0]]), columns(diver, [-360, -180, 180, 360], 4, 0.4)],
@@ -44,7 +44,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
   ],
   // The first heavy plane, after the leaders that it commands.
   3: [
-    [snake(diver, 'loop_1002', 7, 'left', 300), stairs(glider, 6, 'right', 0.25)],
+    [mixed(hunter, 4, snake(diver, 'loop_1002', 7, 'left', 300)), stairs(glider, 6, 'right', 0.25)],
     [hold(leader, [[-200, 0]]), stairs(dart, 7, 'right', 0.25)],
     supply(301103),
     [twins(glider, 'turn_1002', 6, 430), vee(diver, 5)],
@@ -55,7 +55,11 @@ export const squadrons = (): Record<number, Wave[]> => ({
   ],
   // The braid: two strands that cross all the way down.
   4: [
-    [twins(diver, 'braid_1001', 7, 0), hold(leader, [[0, 60]]), twins(glider, 'climb_1001', 4, 430)],
+    [
+      mixed(hunter, 7, twins(diver, 'braid_1001', 7, 0)),
+      hold(leader, [[0, 60]]),
+      twins(glider, 'climb_1001', 4, 430),
+    ],
     [hold(leader, abreast(2, 380)), snake(glider, 'loop_1002', 8, 'left', 300), lanes(diver, 6, 2)],
     supply(301103),
     [twins(diver, 'braid_1001', 7, 0), hold(gunner, [[0, 60]]), lanes(glider, 6, 2)],
@@ -99,7 +103,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
   ],
   // Lanes: rows that cross at three heights.
   8: [
-    [lanes(diver, 5)],
+    [mixed(hunter, 8, lanes(diver, 5))],
     [hold(gunner, abreast(2, 360)), lanes(glider, 5, 2)],
     supply(301109),
     [twins(dart, 'bow_1002', 5, 330), hold(leader, [[0, 0]])],
@@ -129,12 +133,12 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [hold(wheel, abreast(2, 420)), columns(hunter, [0], 4, 0.4)],
     supply(301105),
     [lanes(glider, 5), hold(leader, [[0, 60]])],
-    [twins(hunter, 'loop_1002', 4, 330), vee(diver, 7)],
+    [mixed(hunter, 4, twins(dart, 'loop_1002', 4, 330)), vee(diver, 7)],
     supply(399998),
     [hold(leader, arrow(3)), twins(dart, 'climb_1001', 4, 430)],
     escorted(boss(9031002), (side) =>
       together(
-        snake(hunter, 'turn_1002', 5, side < 0 ? 'left' : 'right', 420),
+        snake(dart, 'turn_1002', 5, side < 0 ? 'left' : 'right', 420),
         pincer(gunner, [200]),
         mixed(dart, 3, twins(diver, 'climb_1001', 4, 430)),
       ),
