@@ -14,11 +14,11 @@ const fire: [level: number, damage: number][] = [
   [8, 5000],
   [12, 10000],
   [16, 20000],
-  [20, 30000],
-  [26, 50000],
-  [40, 70000],
-  [50, 100000],
-  [60, 130000],
+  [20, 34000],
+  [26, 56000],
+  [40, 82000],
+  [50, 108000],
+  [60, 135000],
   [100, 300000],
 ];
 
@@ -31,8 +31,9 @@ export function fireAt(level: number): number {
   return weak * (strong / weak) ** ((level - from) / (to - from));
 }
 
-/** Planes come faster than weapons bring them down, the more so the nearer the next boss is. */
-const pressureAt = (level: number) => 1.7 + 0.08 * ((level - 1) % 10);
+/** Planes come faster than weapons bring them down, the more so the nearer the next boss is, and from ten to ten. */
+const pressureAt = (level: number) =>
+  1.7 + 0.08 * ((level - 1) % 10) + 0.1 * Math.max(0, Math.floor((level - 41) / 10));
 /** Seconds to find a plane, however weak it is. */
 const aim = 0.07;
 /** Seconds between a figure and the next. */
@@ -41,6 +42,30 @@ const gap = { shortest: 1.8, longest: 4.8 };
 const breath = 0.6;
 /** Seconds between the last figure and its mirror image: a level ends with a full sky. */
 const finale = 1.5;
+
+/** Unarmed planes, and sisters of theirs that shoot. */
+const armed: Record<number, number> = {
+  1011001: 1012001,
+  1021001: 1023001,
+  1041001: 1042001,
+  1071001: 1074001,
+};
+/** The share of unarmed planes whose place a sister takes: none until 50, a third from 55 on. */
+const armedShareAt = (level: number) => (level > 50 ? Math.min(0.33, (level - 48) / 20) : 0);
+
+/** Who has learnt to dodge is asked for more: among those that only fly, more and more shoot. */
+function arm(figure: Figure, share: number): Figure {
+  let sisters = 0;
+  for (const spawn of figure.spawns) {
+    const sister = armed[spawn.enemy];
+    if (!sister) continue;
+    sisters += share;
+    if (sisters < 1) continue;
+    sisters--;
+    spawn.enemy = sister;
+  }
+  return figure;
+}
 
 /** Seconds that a usual player's weapons need for a hit point of a main level's planes. */
 const effortAt = (level: number): number =>
@@ -78,7 +103,7 @@ function withReprise(waves: Figure[][], endsWithBoss: boolean): Figure[] {
   const length = (figures: Figure[]) => figures.reduce((sum, figure) => sum + figure.length, 0);
   const all = [...waves];
   for (let i = 0; !endsWithBoss && length(all.flat()) < shortest; i++)
-    all.splice(-1, 0, waves[i]!.map(mirrored));
+    all.splice(-1, 0, waves[i % (waves.length - 1)]!.map(mirrored));
   return all.flat();
 }
 
@@ -112,7 +137,7 @@ export function rowsOfWaves(
 ): SpawnRow[] {
   const figures = waves.map((wave, i) => {
     if (!Array.isArray(wave)) return [wave];
-    const figure = together(...wave);
+    const figure = arm(together(...wave), armedShareAt(level));
     figure.length = i === waves.length - 1 ? finale : roomAfter(figure, effort);
     return [figure, mirrored(figure), rest(breath)];
   });

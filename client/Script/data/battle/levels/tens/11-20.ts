@@ -26,7 +26,7 @@ import {
 } from '../figures';
 import type { Wave } from '../pace';
 
-/** Light planes: a plain one, one that throws petals to both sides, one that aims twice. */
+/** Light planes: a plain one, one that throws three petals, one that aims twice. */
 const [kite, petal, marksman] = [1011001, 1012001, 1013001];
 /** It blows up and takes its neighbours along. */
 const bomb = 1031001;

@@ -138,13 +138,13 @@ export const spirals = (): Record<number, Wave[]> => ({
     [vee(shard, 9), hold(warden, abreast(3, 280))],
     [hold(tracker, abreast(2, 420)), snake(shard, 'bow_1001', 8, 'left', 250)],
     supply(399999),
-    [wall(shard, 4), later(0.9, wall(shard, 3)), hold(whirl, [[0, 0]])],
+    [wall(wisp, 4), later(0.9, wall(shard, 3)), hold(whirl, [[0, 0]])],
     [vee(warden, 5, 0, 130), twins(shard, 'turn_1002', 5, 430)],
-    [stairs(shard, 9, 'left', 0.2), pincer(tracker)],
+    [mixed(shard, 2, stairs(wisp, 9, 'left', 0.2)), pincer(tracker)],
     supply(399997),
-    [carousel(whirl, shard, 9), pincer(warden, [600])],
-    [hold(warden, arrow(5)), twins(shard, 'braid_1001', 6, 0)],
-    [lanes(shard, 6, 3), hold(tracker, abreast(2, 420)), hold(whirl, [[0, 130]])],
+    [carousel(whirl, wisp, 9), pincer(warden, [600])],
+    [hold(warden, arrow(5)), mixed(shard, 2, twins(wisp, 'braid_1001', 6, 0))],
+    [mixed(shard, 2, lanes(wisp, 6, 3)), hold(tracker, abreast(2, 420)), hold(whirl, [[0, 130]])],
   ],
   // All hunters at once.
   49: [

@@ -117,11 +117,11 @@ export const crowns = (): Record<number, Wave[]> => ({
   // Three fortresses, one behind the other.
   98: [
     [convoy(crown, 'march_2001', 2, 'left', 0, 2.2), columns(guardsman, [-360, 360], 7, 0.3)],
-    [hold(lancer, abreast(2, 420)), vee(seed, 9)],
+    [hold(herald, abreast(2, 420)), vee(seed, 9)],
     supply(399999),
     [convoy(crown, 'march_2001', 2, 'left', 180, 2), snake(guardsman, 'bow_1001', 9, 'left', 300, 0.27)],
     rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
-    [hold(herald, abreast(2, 420)), twins(guardsman, 'climb_1001', 7, 430, 0.28)],
+    [hold(lancer, abreast(2, 420)), twins(guardsman, 'climb_1001', 7, 430, 0.28)],
     supply(399997),
     [convoy(crown, 'march_2001', 2, 'left', 0, 1.8), columns(guardsman, [-390, -200, 200, 390], 3, 0.5)],
   ],
