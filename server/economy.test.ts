@@ -161,6 +161,24 @@ test('what a player may not do is refused, and changes nothing', async () => {
   expect(player.belongings).toEqual(before);
 });
 
+test('what a gun has swallowed comes back when it is taken apart', async () => {
+  const { newPlayer } = await newGame({ developer: true });
+  const player = await newPlayer();
+  await pass(player, ...upTo(10));
+  await player.ask(...asks.develop, { value: 'addItem_102_100' });
+  const counts = () => [1, 101, 102].map((id) => player.count(id));
+  const before = counts();
+  const { specialId, id } = player.state.playerEquipInfos!.equipInfo.find(
+    ({ type, dress, quality }) => type === 1 && !dress && quality === 1,
+  )!;
+  for (let i = 0; i < 5; i++) await player.ask(...asks.upLevel, { specialId });
+  for (let i = 0; i < 2; i++) await player.ask(...asks.upStar, { specialId, useItems: [] });
+  expect(counts().every((count, i) => count < before[i]!)).toBe(true);
+  await player.ask(...asks.decompose, { specialIds: [specialId], isForce: false });
+  expect(EquipExcel.equip[id]!.repeatToItemList).toBe('1=100');
+  expect(counts()).toEqual([before[0]! + 100, before[1], before[2]]);
+});
+
 test('a new day brings new deals, missions, claims and a day of signing in', async () => {
   const { newPlayer, clock } = await newGame({ developer: true });
   const player = await newPlayer();

@@ -1,12 +1,13 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
 import EquipExcel from 'client/Script/data/EquipExcel';
-import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
-import { getEquipStarUpInfoForStar } from 'client/Script/formulas/growth';
+import type { EquipInfo, EquipWearIds, ItemInfo } from 'client/Script/data/GameInfo';
+import { getEquipStarUpInfoForStar, growth } from 'client/Script/formulas/growth';
 import type { Cell } from 'client/Tool/define/cells';
 import type { Chances } from '../chance';
 import type { PlayerState } from '../players/PlayerState';
 import { ensure, Status } from '../Refusal';
 import { rangeList } from './awards';
+import { itemList, sumUp } from './items';
 
 const slots = [1, 2, 3, 4, 5];
 
@@ -23,6 +24,18 @@ function rollExtra(base: number | undefined, range: Cell, chance: Chances): numb
 /** The skill that a piece for the skill slot gives at its star; 0 for all others. */
 export const skillOf = ({ id, star }: Pick<EquipInfo, 'id' | 'star'>): number =>
   EquipExcel.equip[id]!.type === 5 ? (getEquipStarUpInfoForStar(id, star)?.skillId ?? 0) : 0;
+
+/** The price of all levels and stars that a piece has: what goes into a gun isn't lost with it. */
+export function spentOn({ id, lv, star }: Pick<EquipInfo, 'id' | 'lv' | 'star'>): ItemInfo[] {
+  const { typeUp, lvUpTemp = 0, starUpTemp = 0 } = EquipExcel.equip[id]!;
+  const levels = typeUp === 2 ? undefined : growth.equipLevels[lvUpTemp];
+  const stars = typeUp === 1 ? undefined : growth.equipStars[starUpTemp];
+  const steps = [
+    ...Array.from({ length: lv }, (_, i) => levels?.[i + 1]),
+    ...Array.from({ length: star }, (_, i) => stars?.[i + 1]),
+  ];
+  return sumUp(steps.flatMap((step) => itemList(step?.costList))).filter(({ num }) => num > 0);
+}
 
 /** Makes a new piece; the caller puts it where it belongs. */
 export function makePiece(state: PlayerState, id: number, chance: Chances): EquipInfo {

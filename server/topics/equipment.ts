@@ -8,7 +8,7 @@ import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import { on } from '../commands';
 import type { PlayerState } from '../players/PlayerState';
 import { ensure, Refusal, Status } from '../Refusal';
-import { pieceOf, skillOf, slotInfo, wornIn } from '../rules/equipment';
+import { pieceOf, skillOf, slotInfo, spentOn, wornIn } from '../rules/equipment';
 import { countOf, itemList, pay, sumUp } from '../rules/items';
 import { countDeed, Deed } from '../rules/missions';
 import type { Turn } from '../Turn';
@@ -91,7 +91,10 @@ export const equipment = [
     const scrap = pieces.filter(({ dress }) => !dress);
     ensure(scrap.length, Status.wornIsNoScrap);
     state.equips = state.equips.filter((piece) => !scrap.includes(piece));
-    const rewards = scrap.flatMap(({ id }) => itemList(EquipExcel.equip[id]!.repeatToItemList));
+    const rewards = scrap.flatMap((piece) => [
+      ...itemList(EquipExcel.equip[piece.id]!.repeatToItemList),
+      ...spentOn(piece),
+    ]);
     const ids = (list: EquipInfo[]) => list.map(({ specialId }) => specialId);
     return {
       specialIds: ids(scrap),

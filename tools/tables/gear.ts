@@ -60,32 +60,33 @@ function damage({ id, lv, star, extra }: Piece): number {
   return ((atk! * share) / 10000 + extra) * shotsASecond(gunId) * (aim[type] ?? 1);
 }
 
-/** The equipment of a player who keeps the promising pieces. */
+/** What a player wears, slot by slot. */
 export class Gear {
-  private readonly pieces: Piece[] = [];
+  private readonly pieces = new Map<number, Piece>();
+  /** All that has been worn. */
+  readonly tried = new Set<number>();
 
   constructor(...ids: number[]) {
-    for (const id of ids) this.add(id);
+    for (const id of ids) this.tryOn(id);
   }
 
-  /** Keeps a piece that promises more than the others of its slot; false when it isn't worth keeping. */
-  add(id: number): boolean {
-    const best = this.best(Math.floor(id / 10000));
-    if (best && promise(id) < promise(best.id) * 1.1) return false;
-    this.pieces.push({ id, lv: 1, star: 1, extra: usualRoll(id) });
-    return true;
+  /** Wears a piece that is better than the present one, or as good and new to the player; gives the one that is left over. */
+  tryOn(id: number): Piece | undefined {
+    const slot = Math.floor(id / 10000);
+    const [piece, own] = [{ id, lv: 1, star: 1, extra: usualRoll(id) }, this.worn(slot)];
+    if (own && !this.isWorthTrying(id, own.id)) return piece;
+    this.pieces.set(slot, piece);
+    this.tried.add(id);
+    return own;
   }
 
-  /** The piece worth growing. */
-  best(slot: number): Piece | undefined {
-    return this.ofSlot(slot).at(-1);
+  private isWorthTrying(id: number, own: number): boolean {
+    const [next, now] = [EquipExcel.equip[id]!.quality, EquipExcel.equip[own]!.quality];
+    const gain = promise(id) / promise(own);
+    return next > now || gain > 1.1 || (next === now && gain > 0.7 && !this.tried.has(id));
   }
 
-  /** The strongest piece at the moment. */
-  worn(slot: number): Piece | undefined {
-    const strength = slot === 2 ? health : damage;
-    return this.ofSlot(slot).sort((a, b) => strength(b) - strength(a))[0];
-  }
+  worn = (slot: number): Piece | undefined => this.pieces.get(slot);
 
   health = (): number => health(this.worn(2)!);
 
@@ -105,13 +106,9 @@ export class Gear {
   /** Gold for the next level of main gun and armour together. */
   nextLevels(): number {
     return [1, 2].reduce((sum, slot) => {
-      const piece = this.best(slot)!;
+      const piece = this.worn(slot)!;
       const next = levelRow(EquipExcel.equip[piece.id]!.lvUpTemp!, piece.lv + 1);
       return sum + (next ? pairs(next.costList)[0]![1] : 0);
     }, 0);
-  }
-
-  private ofSlot(slot: number): Piece[] {
-    return this.pieces.filter((piece) => Math.floor(piece.id / 10000) === slot);
   }
 }

@@ -9,7 +9,8 @@ import SignExcel from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { Chance } from 'engine';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
-import { Gear, levelRow, pairs, starRow } from './gear';
+import { spentOn } from 'server/rules/equipment';
+import { Gear, levelRow, pairs, type Piece, starRow } from './gear';
 
 export const gold = 1;
 export const diamonds = 2;
@@ -97,13 +98,18 @@ export class Pilot {
   private grantItem(item: number, count: number): void {
     const { type, value } = ItemExcel.item[item]!;
     if (type === 7) for (let i = 0; i < count; i++) this.grant(Number(value));
-    else if (type === 4) {
-      if (!this.gear.add(item))
-        for (const [id, num] of pairs(EquipExcel.equip[item]!.repeatToItemList)) this.grantItem(id, num);
-    } else {
+    else if (type === 4) this.dismantle(this.gear.tryOn(item));
+    else {
       this.items.set(item, this.has(item) + count);
       this.income.set(item, (this.income.get(item) ?? 0) + count);
     }
+  }
+
+  /** What was spent on the piece comes back, and isn't income. */
+  private dismantle(piece?: Piece): void {
+    if (!piece) return;
+    for (const [id, num] of pairs(EquipExcel.equip[piece.id]!.repeatToItemList)) this.grantItem(id, num);
+    for (const { id, num } of spentOn(piece)) this.items.set(id, this.has(id) + num);
   }
 
   private grant(award: number, times = 1): void {
@@ -176,7 +182,7 @@ export class Pilot {
     ] as const) {
       const { item, cost } = ShopExcel.shop[goods]!;
       const [[module, count]] = pairs(item!) as [[number, number]];
-      const piece = this.gear.best(slot);
+      const piece = this.gear.worn(slot);
       const next = piece && starRow(EquipExcel.equip[piece.id]!.starUpTemp!, piece.star + 1);
       if (next && this.has(module) < pairs(next.costList)[1]![1] && this.pay(pairs(cost!))) {
         this.count[8]!++;
@@ -199,7 +205,7 @@ export class Pilot {
 
   private upgrades(): Upgrade[] {
     return [1, 2, 3, 4, 5].flatMap((slot) => {
-      const piece = this.gear.best(slot);
+      const piece = this.gear.worn(slot);
       if (!piece) return [];
       const { lvUpTemp = 0, starUpTemp = 0 } = EquipExcel.equip[piece.id]!;
       const [level, star] = [levelRow(lvUpTemp, piece.lv + 1), starRow(starUpTemp, piece.star + 1)];
