@@ -46,34 +46,67 @@ function strengthAt(level: number) {
   return { planeHpTemp: between(1), planeAtkTemp: attack, bossHpTemp: between(3), bossAtkTemp: attack };
 }
 
-/** Each ten levels have their own ground; some levels look elsewhere. */
-const grounds = [7, 11, 13, 6, 10, 8, 9, 12, 14, 15];
-const otherGround: Record<number, number> = {
-  12: 11,
-  14: 8,
-  19: 9,
-  20: 7,
-  24: 11,
-  26: 13,
-  29: 7,
-  33: 6,
-  46: 6,
-  47: 6,
-  48: 11,
-  53: 8,
-  55: 6,
-  58: 6,
-  62: 7,
-  67: 13,
-  71: 6,
-  73: 11,
-  75: 12,
-  80: 6,
-  94: 8,
-  96: 6,
-  99: 11,
-  100: 12,
-};
+const [snow, sea, jungle, lava, city, canyon, nightSea, desert, storm, orbit] = [
+  6, 7, 8, 9, 10, 11, 12, 13, 14, 15,
+];
+
+/** Where the way through the campaign leads: every two or three levels there is something else to see. */
+const route: [from: number, ground: number][] = [
+  [1, sea],
+  [3, jungle],
+  [6, snow],
+  [9, nightSea],
+  [11, canyon],
+  [14, jungle],
+  [16, canyon],
+  [19, lava],
+  [20, sea],
+  [21, desert],
+  [24, canyon],
+  [26, desert],
+  [29, sea],
+  [31, snow],
+  [34, nightSea],
+  [36, snow],
+  [39, lava],
+  [41, city],
+  [44, nightSea],
+  [46, snow],
+  [48, canyon],
+  [49, city],
+  [51, jungle],
+  [55, snow],
+  [56, jungle],
+  [58, snow],
+  [59, jungle],
+  [61, lava],
+  [62, sea],
+  [63, lava],
+  [65, city],
+  [67, desert],
+  [68, lava],
+  [71, snow],
+  [72, nightSea],
+  [73, canyon],
+  [74, nightSea],
+  [76, storm],
+  [78, city],
+  [80, snow],
+  [81, storm],
+  [84, lava],
+  [86, storm],
+  [88, city],
+  [90, storm],
+  [91, orbit],
+  [94, jungle],
+  [95, orbit],
+  [96, snow],
+  [97, orbit],
+  [99, canyon],
+  [100, nightSea],
+];
+
+const groundAt = (level: number) => route.findLast(([from]) => from <= level)![1];
 
 /** Places on the map that are settled; the others wind between them. */
 const places: Record<number, [x: number, y: number]> = {
@@ -130,7 +163,7 @@ export function levelConfig(): Table<LevelConfigRow> {
   const table: Table<LevelConfigRow> = {};
   for (let level = 1; level <= 100; level++) {
     table[level] = {
-      bg: `gameGB${otherGround[level] ?? grounds[Math.floor((level - 1) / 10)]}`,
+      bg: `gameGB${groundAt(level)}`,
       bgmIn: `bgm_fight_level_${((level - 1) % 3) + 1}`,
       bgSpeed: 600,
       passAwards: 101000 + level,
