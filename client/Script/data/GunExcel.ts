@@ -1,5 +1,6 @@
 import { bossPartGuns } from './battle/guns/bossPartGuns';
 import { bossPlaneGuns } from './battle/guns/bossPlaneGuns';
+import { endlessGuns } from './battle/guns/endlessGuns';
 import { planeGuns } from './battle/guns/planeGuns';
 import { playerGuns } from './battle/guns/playerGuns';
 import { skillGuns } from './battle/guns/skillGuns';
@@ -10,6 +11,7 @@ export default tables({
   gun: (): Table<GunRow> => ({
     ...playerGuns,
     ...planeGuns(),
+    ...endlessGuns(),
     ...bossPlaneGuns(),
     ...bossPartGuns(),
     ...skillGuns(),

@@ -1,6 +1,7 @@
 import type { Table } from '../Table';
 import { drops, gift, oneOf } from './drops';
 import { bossGunsOf } from './guns/bossPlaneGuns';
+import { marksmanGuns } from './guns/endlessGuns';
 import { gunsOf } from './guns/planeGuns';
 import type { PlaneRow } from './rows';
 
@@ -180,7 +181,9 @@ function fixedPlanes(): Table<PlaneRow> {
     ...medium,
     ...fixed,
     hp: 2000,
-    ...([3011, 3031].includes(kindOf(id)) ? armed(gunsOf(kindOf(id) * 1000 + 1)) : { emitter: noGuns }),
+    ...([3011, 3031].includes(kindOf(id))
+      ? armed(marksmanGuns(id) ?? gunsOf(kindOf(id) * 1000 + 1))
+      : { emitter: noGuns }),
     drop1: drops.pair,
     drop2: gift(gifts[id]!),
   }));

@@ -1,5 +1,6 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
+import { asAtHome, endlessBosses } from './endlessGuns';
 import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
 
 /**
@@ -98,21 +99,29 @@ const borrowed: Record<number, number> = { 4091001: 4041001 };
 /** 401101 is the fixed-strength twin of 4011001. */
 const twinOf = (boss: number) => (boss < 1_000_000 ? Math.floor(boss / 100) * 1000 + 1 : boss);
 
-/** Guns of the three-headed twin are numbered with its model. */
-const gunBase = (boss: number) => twinOf(boss) * 100;
+/** Whose way to fight a boss has. */
+function styleOf(boss: number): number {
+  const own = attacks[boss] ? boss : twinOf(boss);
+  return borrowed[own] ?? own;
+}
+
+/** Bosses of endless levels have guns of their own; those of the three-headed one are numbered with its model. */
+function gunBase(boss: number): number {
+  if (boss === 407101) return twinOf(boss) * 100;
+  return (endlessBosses.includes(boss) ? boss : styleOf(boss)) * 100;
+}
 
 export function bossGunsOf(boss: number): { emitter: string; gun: string } {
-  const own = attacks[boss] ? boss : twinOf(boss);
-  const owner = borrowed[own] ?? own;
-  const numbers = Object.keys(attacks[owner]!).map((n) => gunBase(owner) + Number(n));
-  const list = owner === 407101 ? [...numbers, ...numbers, ...numbers] : numbers;
-  return { emitter: `gun_boss_${own}`, gun: list.join(';') };
+  const numbers = Object.keys(attacks[styleOf(boss)]!).map((n) => gunBase(boss) + Number(n));
+  const list = boss === 407101 ? [...numbers, ...numbers, ...numbers] : numbers;
+  return { emitter: `gun_boss_${attacks[boss] ? boss : twinOf(boss)}`, gun: list.join(';') };
 }
 
 export function bossPlaneGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
-  for (const [boss, guns] of Object.entries(attacks)) {
-    for (const [number, gun] of Object.entries(guns)) table[gunBase(Number(boss)) + Number(number)] = gun;
+  for (const boss of [...Object.keys(attacks).map(Number), ...endlessBosses]) {
+    for (const [number, gun] of Object.entries(attacks[styleOf(boss)]!))
+      table[gunBase(boss) + Number(number)] = asAtHome(boss, gun);
   }
   return table;
 }

@@ -1,0 +1,62 @@
+import type { Table } from '../../Table';
+import type { GunRow } from '../rows';
+import { ahead, aimed, aimedFan, fan, ring } from './patterns';
+
+/**
+ * How hard the shots of endless levels 1 to 11 hit, against those of the first: as the campaign's do from its beginning
+ * to its end. Whoever has got so far can take about a dozen of them.
+ */
+const might = [1, 2.5, 5, 8, 12, 18, 26, 37, 53, 78, 122];
+
+const asIn = (level: number, guns: GunRow[]): GunRow[] =>
+  guns.map((gun) => ({ ...gun, power: gun.power * might[level - 1]! }));
+
+/** Each endless level has planes that shoot, all of one kind. Those of the first level are armed as in the campaign. */
+export const marksmen = [
+  301101, 301102, 301104, 301106, 303101, 303102, 303103, 303104, 303105, 303107, 303108,
+];
+
+const arms: GunRow[][] = [
+  [],
+  [fan('ember', 3, 24, { every: 3, speed: 440 })],
+  [aimed('orb', { every: 2.6, speed: 500 })],
+  [fan('petal', 4, 22, { every: 3, speed: 440 })],
+  [aimedFan('petal', 3, 24, { every: 3, speed: 460 })],
+  [aimed('orb', { every: 2.4, speed: 500, burst: '3=240' })],
+  [fan('hoop', 5, 20, { every: 2.6, speed: 440 })],
+  [aimedFan('moon', 3, 20, { every: 2.2, speed: 470 })],
+  [ring('hoop', 8, 100, { every: 3.4, speed: 460, turn: 32 })],
+  [aimedFan('shard', 5, 24, { every: 2.8, speed: 480 })],
+  [aimedFan('shard', 3, 26, { every: 2.4, speed: 500 }), ahead('needle', { every: 2, speed: 700 })],
+];
+
+const ownGuns = Object.fromEntries(
+  marksmen.flatMap((plane, i) => (arms[i]!.length ? [[plane, asIn(i + 1, arms[i]!)]] : [])),
+) as Record<number, GunRow[] | undefined>;
+
+/** The gun list of a marksman; nothing for those that are armed like others. */
+export const marksmanGuns = (plane: number): string | undefined =>
+  ownGuns[plane]?.map((_, i) => plane * 100 + i + 1).join(';');
+
+/** Bosses of fixed strength are at home in one endless level each, and return in later ones. */
+const homes: Record<number, number> = {
+  401101: 1,
+  402101: 3,
+  403101: 4,
+  404101: 7,
+  405101: 9,
+  406101: 9,
+  407101: 10,
+  411101: 11,
+};
+
+/** The guns of a boss, as hard as those of its endless level. */
+export const asAtHome = (boss: number, gun: GunRow): GunRow => asIn(homes[boss] ?? 1, [gun])[0]!;
+export const endlessBosses = Object.keys(homes).map(Number);
+
+export function endlessGuns(): Table<GunRow> {
+  const table: Table<GunRow> = {};
+  for (const [plane, guns] of Object.entries(ownGuns))
+    guns!.forEach((gun, i) => (table[Number(plane) * 100 + i + 1] = gun));
+  return table;
+}
