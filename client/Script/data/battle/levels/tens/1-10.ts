@@ -31,7 +31,7 @@ const [leader, gunner, wheel] = [2001001, 2005001, 2007001];
 export const squadrons = (): Record<number, Wave[]> => ({
   // Wedges, snakes and stairs; a leader drops by.
   2: [
-    [mixed(hunter, 4, vee(diver, 7, -140)), snake(glider, 'bow_1001', 5, 'right', 250)],
+    [mixed(hunter, 3, vee(diver, 7, -140)), snake(glider, 'bow_1001', 5, 'right', 250)],
     [mixed(hunter, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
     supply(301101),
     [hold(leader, [[0, 0]]), columns(diver, [-360, -180, 180, 360], 4, 0.4)],
@@ -103,7 +103,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
   ],
   // Lanes: rows that cross at three heights.
   8: [
-    [mixed(hunter, 8, lanes(diver, 5))],
+    [mixed(hunter, 6, lanes(diver, 5))],
     [hold(gunner, abreast(2, 360)), lanes(glider, 5, 2)],
     supply(301109),
     [twins(dart, 'bow_1002', 5, 330), hold(leader, [[0, 0]])],

@@ -47,7 +47,7 @@ export const light = (): Record<number, Wave[]> => ({
   // Lamps that wander.
   72: [
     [convoy(lamp, 'patrol_2001', 1, 'left'), rain(spark, 14, 0.18, 'dive_1001')],
-    [hold(hoops, abreast(2, 420)), snake(fork, 'turn_1001', 9, 'left', 350, 0.27)],
+    [hold(hoops, abreast(2, 420)), snake(needle, 'turn_1001', 9, 'left', 350, 0.27)],
     supply(399997),
     [squadron(hoops, hoops, spark), twins(spark, 'turn_1002', 5, 420)],
     [convoy(lamp, 'patrol_2001', 1, 'right'), hold(hoops, [[0, -60]]), lanes(spark, 6, 2)],

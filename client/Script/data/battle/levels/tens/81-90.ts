@@ -140,12 +140,12 @@ export const mines = (): Record<number, Wave[]> => ({
   ],
   // Sharks circle.
   88: [
-    [carousel(shark, drone, 10)],
+    [carousel(layer, drone, 10)],
     [hold(shark, [[0, 0]]), snake(ember, 'bow_1001', 8, 'left', 250, 0.27)],
     supply(399999),
     [convoy(shark, 'patrol_2001', 3, 'left', 0, 1.2), twins(drone, 'braid_1001', 8, 0, 0.28)],
     [squadron(layer, shark, shard), twins(drone, 'climb_1001', 4, 430)],
-    [carousel(shark, shard, 9), twins(seeker, 'turn_1002', 2, 420, 0.6)],
+    [carousel(shark, drone, 9), twins(seeker, 'turn_1002', 2, 420, 0.6)],
     supply(399997),
     [convoy(shark, 'patrol_2002', 3, 'left', 360, 1.2), vee(drone, 9)],
     [carousel(shark, drone, 11), vee(drone, 7)],

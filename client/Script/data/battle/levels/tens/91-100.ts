@@ -48,9 +48,9 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // Lancers in front, rockets behind.
   92: [
-    [hold(lancer, abreast(3, 290)), snake(seed, 'slope_1001', 8, 'left', 400)],
+    [hold(herald, abreast(2, 420)), snake(seed, 'slope_1001', 8, 'left', 400)],
     rockets(rocket, [-120, 120, 0], 0.7),
-    [hold(herald, [[0, 0]]), rain(guardsman, 16, 0.16), twins(fork, 'climb_1001', 3, 430)],
+    [hold(lancer, [[0, 0]]), rain(guardsman, 16, 0.16), twins(fork, 'climb_1001', 3, 430)],
     supply(399997),
     [squadron(crown, lancer, seed), raid(guardsman, 8, 'side_1001', 0.28)],
     rockets(rocket, [-300, 300, -150, 150], 0.6),
