@@ -139,7 +139,7 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // The dreadnought, to the end of the line.
   100: [
-    [squadron(crown, lancer, guardsman), twins(seed, 'turn_1002', 3, 420)],
+    [squadron(herald, lancer, guardsman), hold(herald, abreast(2, 560)), twins(seed, 'turn_1002', 3, 420)],
     supply(399999, -150),
     supply(399997, 150),
     together(
@@ -147,6 +147,7 @@ export const crowns = (): Record<number, Wave[]> => ({
       later(25, supply(399997, 300)),
       later(50, supply(399999, -300)),
       later(75, supply(399997, 300)),
+      later(110, supply(399997, -300)),
     ),
   ],
 });
