@@ -49,7 +49,12 @@ class LocalStore {
   // --- values ---
 
   write(key: Key, value: Plain | null | undefined): void {
-    if (key && value !== null && value !== undefined) this.storage.setItem(key, String(value));
+    if (!key || value === null || value === undefined) return;
+    try {
+      this.storage.setItem(key, String(value));
+    } catch (error) {
+      console.warn('The device keeps nothing more:', error);
+    }
   }
 
   writeString(key: Key, text: string | null | undefined): void {

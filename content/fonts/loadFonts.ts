@@ -3,6 +3,8 @@ import { languageNames, scriptFonts } from './scriptFonts';
 
 const loaded = new Set<string>();
 let hasNames = false;
+/** Behind the letters of the language itself: those of one word join only if they come from one font. */
+const nameFamily = 'Language Names';
 
 /**
  * Brings the letters of a language, if it has any of its own, and shows texts in them from then on. Until they are
@@ -30,9 +32,10 @@ export async function loadFonts(language: string, folder = 'fonts/'): Promise<vo
 
 /** Adds the letters with which languages write their own names. The browser fetches them when such a name shows. */
 function addLanguageNames(folder: string): void {
+  otherFamilies.unshift(nameFamily);
   for (const [language, name] of Object.entries(languageNames)) {
     const unicodeRange = [...name].map((letter) => `U+${letter.codePointAt(0)!.toString(16)}`).join();
     const source = `url(${folder}name-${language}.woff2)`;
-    document.fonts.add(new FontFace('Roboto Condensed', source, { weight: '600', unicodeRange }));
+    document.fonts.add(new FontFace(nameFamily, source, { weight: '600', unicodeRange }));
   }
 }

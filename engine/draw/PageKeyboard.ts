@@ -29,6 +29,11 @@ export class PageKeyboard implements Keyboard {
     return this.box !== null;
   }
 
+  /** Whether it types into what lies at this point of the page. */
+  typesAt(x: number, y: number): boolean {
+    return this.box?.node.hitTest(screen.fromPage(x, y)) ?? false;
+  }
+
   open(box: EditBox): void {
     const { field } = this;
     const before = this.box;

@@ -35,7 +35,7 @@ export async function startPage(parent: HTMLElement, { inspect = false }: Option
   const keyboard = new PageKeyboard(parent);
   EditBox.keyboard = keyboard;
   fitWindow(parent, canvas, stage, keyboard);
-  joinTouches(parent, canvas);
+  joinTouches(parent, canvas, keyboard);
   joinKeys();
   joinVisibility();
   document.fonts.addEventListener('loadingdone', () => stage.refreshTexts());
@@ -74,7 +74,7 @@ function fitWindow(
   fit();
 }
 
-function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement): void {
+function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement, keyboard: PageKeyboard): void {
   const feed = (event: PointerEvent) => {
     if (event.pointerType === 'mouse' && event.type === 'pointerdown' && event.button !== 0) return;
     if (event.type === 'pointerdown') canvas.setPointerCapture(event.pointerId);
@@ -83,6 +83,11 @@ function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement): void {
     if (event.type === 'pointerup') input.deliver();
   };
   for (const type of Object.keys(touches)) canvas.addEventListener(type, feed as EventListener);
+  // After a touch browsers press the mouse there, too, and that would close the keys that the touch has opened.
+  canvas.addEventListener('mousedown', (event) => {
+    const { left, top } = parent.getBoundingClientRect();
+    if (keyboard.typesAt(event.clientX - left, event.clientY - top)) event.preventDefault();
+  });
   const turn = (event: WheelEvent) => {
     // That is how one zooms the page.
     if (event.ctrlKey) return;

@@ -37,7 +37,8 @@ export class Device {
     this.opened = new Promise((done) => {
       const wake = () => {
         if (!this.context) this.open();
-        if (!document.hidden) void this.context.resume();
+        // Refused during a call; the next touch asks again.
+        if (!document.hidden) this.context.resume().catch(() => {});
         done();
       };
       for (const event of ['pointerdown', 'pointerup', 'keydown']) addEventListener(event, wake, true);
@@ -53,8 +54,9 @@ export class Device {
     this.output = limiter(this.context);
   }
 
+  /** Also during a call on the phone: what starts then would all be heard at once when it is over. */
   get resting(): boolean {
-    return document.hidden;
+    return document.hidden || this.context.state === 'interrupted';
   }
 
   /** Makes a clip ready to be heard. */

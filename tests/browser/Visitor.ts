@@ -28,7 +28,7 @@ export class Visitor {
     url: string,
     prepare?: (page: Page) => Promise<unknown>,
   ): Promise<Visitor> {
-    const context = await browser.newContext({ viewport: { width, height } });
+    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
     const visitor = new Visitor(await context.newPage(), `${url}?inspect`);
     await prepare?.(visitor.page);
     await visitor.load();
@@ -62,6 +62,12 @@ export class Visitor {
   async tap(path: string): Promise<void> {
     const { x, y } = await this.see(path);
     await this.page.mouse.click(x, y, { delay: 60 });
+  }
+
+  /** With a real finger: browsers press the mouse there afterwards. */
+  async touch(path: string): Promise<void> {
+    const { x, y } = await this.see(path);
+    await this.page.touchscreen.tap(x, y);
   }
 
   /** Drags the finger sideways, by so many pixels of the page in turn. */

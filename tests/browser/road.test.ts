@@ -3,11 +3,15 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import type { EditBox } from 'engine';
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchBrowser } from '../../tools/launchBrowser';
 import { type ServedGame, serveGame } from '../../tools/serve';
+import type { Scene } from './pilot';
 import { Visitor } from './Visitor';
+
+declare const window: { scene?: Scene };
 
 let folder: string;
 let game: ServedGame;
@@ -53,6 +57,28 @@ test('a page that cannot start says so', async () => {
   await page.goto(game.url);
   await page.getByText("The game can't start").waitFor({ state: 'visible' });
   await page.close();
+});
+
+test('a finger opens a text field, and closes it by touching something else', async () => {
+  const visitor = await Visitor.open(browser, game.url);
+  const { keyboard } = visitor.page;
+  await visitor.touch('Canvas/UserPrivacyUI/all/btn_out');
+  await visitor.touch('Canvas/LoginUI/all/btn_SwitchAccounts');
+  const [field, label] = ['Canvas/RegisterUI/all/edPassword', 'Canvas/RegisterUI/all/loginPanel/lbl_other'];
+  for (const letter of 'ab') {
+    await visitor.touch(field);
+    await visitor.page.waitForTimeout(500);
+    await keyboard.type(letter);
+  }
+  await visitor.touch(label);
+  await visitor.page.waitForTimeout(500);
+  await keyboard.type('c');
+  const text = await visitor.page.evaluate(
+    (path) => window.scene!.find(path)!.getComponent<EditBox>('EditBox')!.text,
+    field,
+  );
+  expect(text).toBe('ab');
+  await visitor.leave();
 });
 
 const startButton = 'Canvas/HomeUI/bottom/start/btn_fight';
