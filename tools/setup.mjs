@@ -14,12 +14,23 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
 }
 
 if (process.argv.includes('--browser')) {
-  const { findBrowser } = await import('./browser.mjs');
+  const { findBrowser, findWebKit } = await import('./browser.mjs');
+  const canInstall = process.platform === 'linux' && process.getuid?.() === 0;
+  const install = (packages) => {
+    run(`apt-get update -qq && apt-get install -y -qq --no-install-recommends ${packages}`);
+  };
   if (!findBrowser()) {
-    if (process.platform !== 'linux' || process.getuid?.() !== 0) {
+    if (!canInstall) {
       console.error('The browser tests need Chromium: install it, or name it in CHROMIUM_PATH.');
       process.exit(1);
     }
-    run('apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium');
+    install('chromium');
+  }
+  if (!findWebKit() && canInstall) {
+    try {
+      install('webkit2gtk-driver xvfb xauth');
+    } catch {
+      console.warn("Safari's engine can't be had here: its test will be left out.");
+    }
   }
 }
