@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: 'متاح',
   selectServer_maintenance: 'صيانة',
   selectServer_mine: 'خوادمي',
-  selectServer_switched: 'وجهتك الآن: {1}',
+  selectServer_switched: 'تم الانتقال إلى {1}',
   serverList_tips_fail: 'تعذر تحميل قائمة الخوادم. حاول مرة أخرى لاحقًا.',
 
   tips_SettingTile: 'ملف الطيار',

@@ -9,10 +9,10 @@ export const hall: Texts = {
 
   mainUI_start: 'ابدأ',
   mainUI_endless: 'بلا نهاية',
-  mainUI_endlessAsk: 'هل تطير بلا نهاية؟ كل مرحلة تجتازها تقودك مباشرة إلى التالية.',
+  mainUI_endlessAsk: 'هل تبدأ طور «بلا نهاية»؟ كل مرحلة تجتازها تقودك مباشرة إلى التالية.',
   mainUI_friends: 'الأصدقاء',
   jump_item_Go: 'انطلق',
-  unlock_later: 'لم يُفتح بعد',
+  unlock_later: 'قريبًا',
   level_boss: 'زعيم',
 
   main_Level: 'المرحلة: ',
@@ -53,7 +53,7 @@ export const hall: Texts = {
   leaderUI_main: 'المرحلة',
   leaderUI_midPH: 'المركز',
   leaderUI_midName: 'الطيار',
-  leaderUI_minePH: 'بلا مركز',
+  leaderUI_minePH: 'غير مصنّف',
   leaderUI_noLikes: 'وزّعت كل إعجاباتك لهذا اليوم',
 
   record_title: 'سجل الطيران',

@@ -19,7 +19,7 @@ export const shop: Texts = {
     'كل سحبة تخضع للنسب أدناه.',
     'غرض <color=#ffb02e>SSR</color> مضمون خلال <color=#ffb02e>{1}</color> سحبة.',
   ),
-  shop_draw_check: 'هل تنفق {1} من الألماس لشراء الصناديق (×{2}) وفتحها؟',
+  shop_draw_check: 'المفاتيح الناقصة: {2}. هل تنفق {1} من الألماس بدلًا منها وتفتح الصناديق؟',
   shop_draw_notEnough: 'الأغراض غير كافية',
 
   googlePayOK: 'تم الشراء بنجاح',

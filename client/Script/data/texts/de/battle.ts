@@ -1,7 +1,7 @@
 import { lines, type Texts } from '../Texts';
 
 export const battle: Texts = {
-  guide_drag: 'Zieh dein Flugzeug! Erst nach links, dann nach rechts.',
+  guide_drag: 'Zieh dein Flugzeug erst nach links, dann nach rechts!',
   guide_speaker: 'Ausbilder',
   guide_goon: 'Tippe, um fortzufahren',
 

@@ -9,7 +9,7 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Endlos',
-  mainUI_endlessAsk: 'Ohne Ende fliegen? Nach jedem Level geht es gleich mit dem nächsten weiter.',
+  mainUI_endlessAsk: 'Endlosmodus starten? Nach jedem Level geht es gleich mit dem nächsten weiter.',
   mainUI_friends: 'Freunde',
   jump_item_Go: 'Los',
   unlock_later: 'Bald verfügbar',

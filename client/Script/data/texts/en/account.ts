@@ -63,7 +63,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'View',
   tips_SettingDelete: 'Delete Account',
   tips_DeleteTxt:
-    'This deletes your account for good: all that you have collected, and your places and likes on the leaderboards.',
+    'This deletes your account for good: everything you have collected, along with your places and likes on the leaderboards.',
   tips_DeleteOk: 'Your account is deleted.',
   tips_SettingSwitch: 'Switch Account',
   tips_SettingBind: 'Link Account',

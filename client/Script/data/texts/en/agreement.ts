@@ -23,7 +23,7 @@ export const agreement: Texts = {
         'Take breaks. A plane that waits in the hangar loses nothing.',
       ],
       'Fair Play': [
-        'Play with the game as it is. Programs that play for you, change the game, read or alter what it sends, or speed it up are not allowed.',
+        'Play the game as it is. Programs that play for you, change the game, read or alter what it sends, or speed it up are not allowed.',
         'If you find a fault that gives you an advantage, tell us and do not use it. We are grateful for every report.',
         'Your name is seen by others on the leaderboards. It must not insult or threaten anybody, break the law, or pretend that you are somebody else or one of us.',
         'If you break these rules we may warn you, take back what was gained unfairly, change your name, or block your account for a time. In serious cases, or if it happens again, we may close the account for good. We tell you why, and you can ask us to look at the decision again.',

@@ -46,7 +46,7 @@ export const hangar: Texts = {
   tips_equipUpNoTalisman: 'You have no item that protects stars',
 
   tips_planeUpMax: 'This aircraft has all its stars',
-  tips_planeUpUnlock: 'Unlocked by stars',
+  tips_planeUpUnlock: 'Unlocked with stars',
   tips_planeUpMaterial: 'Materials',
   tips_planeUpAscend: 'Add a Star',
   tips_planeUpLack: 'Not enough materials',

@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'You are already in a game',
   103: 'Error while requesting chapter rewards',
   104: 'You are not in a game',
-  105: 'The battle ended in an unknown way',
+  105: 'The battle ended unexpectedly',
   106: 'The damage taken does not add up',
   107: 'Not enough time (less than one hour)',
   108: 'Error in received reward type',

@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: 'Maluwag',
   selectServer_maintenance: 'Maintenance',
   selectServer_mine: 'Servers ko',
-  selectServer_switched: 'Lilipat ka na sa {1}',
+  selectServer_switched: 'Nasa {1} ka na',
   serverList_tips_fail: 'Hindi ma-load ang server list. Subukan ulit mamaya.',
 
   tips_SettingTile: 'Pilot Profile',

@@ -9,10 +9,10 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk: 'Lipad nang walang katapusan? Bawat level na ma-clear mo, diretso agad sa kasunod.',
+  mainUI_endlessAsk: 'Simulan ang Endless mode? Bawat level na ma-clear mo, diretso agad sa kasunod.',
   mainUI_friends: 'Friends',
   jump_item_Go: 'Go',
-  unlock_later: 'Hindi pa bukas',
+  unlock_later: 'Coming soon',
   level_boss: 'BOSS',
 
   main_Level: 'Level: ',
@@ -60,7 +60,7 @@ export const hall: Texts = {
   tips11: 'Magandang araw para lumipad',
   record_item_1: 'May points ang daily missions, at points ang pambukas ng limang chest ngayong araw.',
   record_item_2: 'Mag-sign in araw-araw: nagbubukas ang monthly chests sa ika-2, 7, 14 at 23 mong sign-in.',
-  record_item_3: 'Pinupuno ng squadron mo ang supply chest habang wala ka. Kunin ang laman bago mapuno.',
+  record_item_3: 'Pinupuno ng squadron mo ang idle chest habang wala ka. Kunin ang laman bago mapuno.',
   record_item_4: 'Kunin ang laman ng mails mo bago mag-expire.',
   record_item_5: 'Magbigay ng tatlong like sa bawat leaderboard: may gold ka roon.',
   record_item_6: 'Gamitin ang spare parts sa equipment mo. Bawat level, may silbi.',

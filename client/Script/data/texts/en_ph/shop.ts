@@ -4,7 +4,7 @@ export const shop: Texts = {
   shopUI_tipsRefresh: 'May bagong items sa shop',
   shop_itemFree: 'Libre',
   shop_itemStock: 'Stock:',
-  shop_menuRef: 'Bagong items in',
+  shop_menuRef: 'New items in',
   tips_shopBuyTile: 'Bilhin',
   tips_shopBuyItemNum: 'Ilan',
 
@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Nasa ibaba ang chances ng bawat draw.',
     'Siguradong may <color=#ffb02e>SSR</color> item sa loob ng <color=#ffb02e>{1}</color> draws.',
   ),
-  shop_draw_check: 'Gumastos ng {1} diamonds para bilhin at buksan ang {2} box?',
+  shop_draw_check: 'Kulang ka ng {2} key. Gumastos ng {1} diamonds para buksan?',
   shop_draw_notEnough: 'Kulang ang items',
 
   googlePayOK: 'Successful ang pagbili',

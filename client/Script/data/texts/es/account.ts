@@ -63,7 +63,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'Ver',
   tips_SettingDelete: 'Eliminar cuenta',
   tips_DeleteTxt:
-    'Tu cuenta se eliminará para siempre: todo lo que has reunido, y también tus puestos y «me gusta» en la clasificación.',
+    'Tu cuenta se eliminará para siempre: todo lo que has reunido, y también tus puestos y tus me gusta en las clasificaciones.',
   tips_DeleteOk: 'Tu cuenta se ha eliminado.',
   tips_SettingSwitch: 'Cambiar de cuenta',
   tips_SettingBind: 'Vincular cuenta',

@@ -14,7 +14,7 @@ export const agreement: Texts = {
       'Tu cuenta': [
         'Puedes jugar como invitado. Tu cuenta de invitado se guarda solo en tu dispositivo: si borras el juego o sus datos, o pierdes el dispositivo, nadie puede recuperarla.',
         'Para proteger tu progreso, vincula tu cuenta en los ajustes. Desde entonces entrarás con tu número de teléfono y una contraseña.',
-        'Guarda tu contraseña para ti y elige una que no uses en ningún otro sitio. Lo que se haga con tu cuenta cuenta como hecho por ti, salvo que nos avises a tiempo de que otra persona se ha apoderado de ella.',
+        'Guarda tu contraseña para ti y elige una que no uses en ningún otro sitio. Lo que se haga con tu cuenta se considera hecho por ti, salvo que nos avises a tiempo de que otra persona se ha apoderado de ella.',
         'Una cuenta pertenece a una sola persona. No puedes venderla, comprarla, alquilarla ni regalarla.',
       ],
       'Jugadores jóvenes': [
@@ -26,7 +26,7 @@ export const agreement: Texts = {
         'Juega al juego tal como es. No se permiten programas que jueguen por ti, cambien el juego, lean o alteren lo que envía, o lo aceleren.',
         'Si encuentras un fallo que te da ventaja, avísanos y no lo uses. Agradecemos cada aviso.',
         'Otros ven tu nombre en las clasificaciones. No debe insultar ni amenazar a nadie, infringir la ley ni fingir que eres otra persona o uno de nosotros.',
-        'Si rompes estas reglas podemos avisarte, retirar lo que se ganó con trampas, cambiar tu nombre o bloquear tu cuenta por un tiempo. En casos graves, o si se repite, podemos cerrar la cuenta para siempre. Te diremos por qué, y puedes pedirnos que revisemos la decisión.',
+        'Si incumples estas reglas podemos advertirte, retirar lo que se ganó con trampas, cambiar tu nombre o bloquear tu cuenta por un tiempo. En casos graves, o si se repite, podemos cerrar la cuenta para siempre. Te diremos por qué, y puedes pedirnos que revisemos la decisión.',
       ],
       'Oro, diamantes y otros bienes': [
         'El oro, los diamantes, los aviones, el equipo, los fragmentos y todos los demás bienes existen solo en el juego. Tienes derecho a usarlos allí. No son dinero, y no pagamos nada por ellos.',

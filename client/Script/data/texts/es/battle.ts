@@ -7,7 +7,7 @@ export const battle: Texts = {
   guide_goon: 'Toca para seguir',
 
   tips_helpTile: 'Derribado',
-  tips_helpIntroduce: '¿Vuelves al aire ahora mismo?',
+  tips_helpIntroduce: '¿Despegar de nuevo ahora mismo?',
   tips_helpTips: lines('Tu avión queda reparado', 'y la batalla sigue.'),
   tips_victoryText: '¡Qué vuelo! Nivel superado.',
   tips_victoryNext: 'Siguiente',

@@ -9,7 +9,7 @@ const goods = economyTexts({
     104: ['Garza', 'Paciente y precisa. Sus agujas atraviesan todo lo que tocan.'],
     107: ['Petrel', 'Adora el mal tiempo. Su onda de choque despeja el cielo por delante.'],
     108: ['Esmerejón', 'Caza con una manada de misiles que hallan solos su camino.'],
-    109: ['Alción', 'Tranquilo en cualquier tormenta. Repara su casco en pleno vuelo.'],
+    109: ['Alción', 'Tranquilo en cualquier tormenta. Repara su fuselaje en pleno vuelo.'],
     111: ['Chotacabras', 'Silencioso hasta que abre fuego. Después no se oye nada más.'],
     112: ['Gerifalte', 'Un rayo, diez segundos, sin discusión.'],
     113: ['Azor', 'Suelta diez cazadores y nunca mira atrás.'],
@@ -70,7 +70,7 @@ const goods = economyTexts({
   issued: {
     10001: 'Pistola de bengalas',
     10002: 'Viejo fiel',
-    20001: 'Casco desnudo',
+    20001: 'Fuselaje desnudo',
     20002: 'Acorazado',
   },
   boxes: [

@@ -26,7 +26,7 @@ export const hall: Texts = {
   tips_IdleRewardsTip: 'Tu escuadrón trae suministros mientras no estás',
   tips_IdleRewardsFree: 'Gratis',
   tips_IdleRewardsRemain: 'Quedan hoy:',
-  tips_IdleRewardsNone: 'Más mañana',
+  tips_IdleRewardsNone: 'Mañana más',
   tips_IdleRewardsLack: 'El cofre necesita un poco más de tiempo',
 
   tips_mailMail: 'Correo',
@@ -63,7 +63,7 @@ export const hall: Texts = {
   record_item_2: 'Conéctate cada día: los cofres del mes se abren tras 2, 7, 14 y 23 días de conexión.',
   record_item_3: 'Tu escuadrón llena el cofre mientras no estás. Vacíalo a tiempo.',
   record_item_4: 'Recoge lo que traiga tu correo antes de que caduque.',
-  record_item_5: 'Da tres me gusta en cada clasificación: te valen oro.',
+  record_item_5: 'Da tres me gusta en cada clasificación: te dan oro.',
   record_item_6: 'Gasta las piezas en tu equipo. Cada nivel cuenta.',
   record_item_7: 'Un jefe espera al final de cada tramo. Guárdale una habilidad.',
 };

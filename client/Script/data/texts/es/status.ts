@@ -89,7 +89,7 @@ export const status = statusTexts({
   404: 'Atributos elegidos incorrectos, no se puede sintetizar',
   405: 'Con un solo atributo no hay nada que cambiar',
   406: 'Límite de engaste alcanzado, elige una gema que cambiar',
-  407: 'Cada parte admite una gema de cada tipo y calidad',
+  407: 'Cada pieza admite una gema de cada tipo y calidad',
   408: 'Esta gema no está engastada y no se puede quitar',
   409: 'La calidad de esta gema es muy baja para cambiarla',
   410: 'Esa ranura de gema no existe',

@@ -63,7 +63,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'Voir',
   tips_SettingDelete: 'Supprimer le compte',
   tips_DeleteTxt:
-    "Ton compte sera supprimé pour toujours : tout ce que tu as récolté, ainsi que tes places et tes « J'aime » au classement.",
+    'Ton compte sera supprimé pour toujours : tout ce que tu as récolté, ainsi que tes places et tes j’aime dans les classements.',
   tips_DeleteOk: 'Ton compte est supprimé.',
   tips_SettingSwitch: 'Changer de compte',
   tips_SettingBind: 'Lier le compte',

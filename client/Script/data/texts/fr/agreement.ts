@@ -63,7 +63,7 @@ export const agreement: Texts = {
       ],
       'En cas de problème': [
         'Nous faisons de notre mieux pour que le jeu marche sans défaut, mais nous ne pouvons promettre qu’il soit toujours disponible ou exempt d’erreurs.',
-        'Nous répondons pleinement des dommages causés volontairement ou par négligence grave, des atteintes à la vie, au corps et à la santé, et partout où la loi n’admet pas de limite. Sinon, nous ne répondons que des obligations sans lesquelles le contrat n’aurait pas de sens, et seulement des dommages prévisibles.',
+        'Nous répondons pleinement des dommages que nous causons volontairement ou par négligence grave, des atteintes à la vie, au corps et à la santé, et partout où la loi n’admet pas de limite. Sinon, nous ne répondons que des obligations sans lesquelles le contrat n’aurait pas de sens, et seulement des dommages prévisibles.',
         'Certaines personnes ont des crises en voyant des lumières clignotantes. Si cela vous est déjà arrivé, consultez un médecin avant de jouer, et arrêtez aussitôt si vous vous sentez mal.',
       ],
       'Changements et fin': [

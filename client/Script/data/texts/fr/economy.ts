@@ -9,7 +9,7 @@ const goods = economyTexts({
     104: ['Héron', 'Patient et précis. Ses aiguilles traversent tout ce qu’elles touchent.'],
     107: ['Pétrel', 'Aime le mauvais temps. Son onde de choc nettoie le ciel devant lui.'],
     108: ['Émerillon', 'Chasse avec une meute de missiles qui trouvent seuls leur chemin.'],
-    109: ['Alcyon', 'Calme dans la tempête. Répare sa coque en plein vol.'],
+    109: ['Alcyon', 'Calme dans la tempête. Répare son fuselage en plein vol.'],
     111: ['Engoulevent', 'Silencieux jusqu’au premier tir. Après, on n’entend plus que lui.'],
     112: ['Gerfaut', 'Un rayon, dix secondes, pas de discussion.'],
     113: ['Autour', 'Lâche dix chasseurs et ne se retourne jamais.'],
@@ -27,7 +27,7 @@ const goods = economyTexts({
       ['Aurore', 'Un rayon qui ne s’éteint jamais. Garde-le sur la cible.'],
       ['Paon', 'Ouvre un éventail de six et aime qu’on le regarde.'],
       ['Arc long', 'Un canon, des balles lourdes, pas de chichis.'],
-      ['Faux', 'Balaie le ciel d’un bord à l’autre, puis revient.'],
+      ['Faucheuse', 'Balaie le ciel d’un bord à l’autre, puis revient.'],
       ['Tambour', 'Trois coups durs, un souffle, encore trois.'],
       ['Crocs jumeaux', 'Deux canons qui refusent de tirer chacun leur tour.'],
       ['Sept sœurs', 'Sept tirs partent ensemble. Peu de choses passent entre eux.'],
@@ -73,7 +73,7 @@ const goods = economyTexts({
   issued: {
     10001: 'Pistolet de détresse',
     10002: 'Vieux fidèle',
-    20001: 'Coque nue',
+    20001: 'Tôle nue',
     20002: 'Cuirassé',
   },
   boxes: [

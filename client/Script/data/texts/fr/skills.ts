@@ -15,7 +15,7 @@ export const skills = skillTexts({
     '{num} missiles par seconde montent pendant {time} secondes. Chaque explosion inflige {power} % de ton attaque en dégâts.',
   ],
   104: [
-    'Travail d’aiguille',
+    'Travaux d’aiguille',
     'Pendant {time} secondes, des aiguilles traversent tout. Chacune inflige {power} % de ton attaque en dégâts.',
   ],
   107: ['Onde de choc', 'Une onde nettoie le ciel devant toi et inflige {power} % de ton attaque en dégâts.'],

@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: 'ख़ाली',
   selectServer_maintenance: 'मेंटेनेंस',
   selectServer_mine: 'मेरे सर्वर',
-  selectServer_switched: 'अगला पड़ाव: {1}',
+  selectServer_switched: 'अब आप {1} पर हैं',
   serverList_tips_fail: 'सर्वर लिस्ट लोड नहीं हुई। कृपया बाद में कोशिश करें।',
 
   tips_SettingTile: 'पायलट प्रोफ़ाइल',

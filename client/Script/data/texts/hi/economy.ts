@@ -166,7 +166,7 @@ export const economy: Texts = {
   MissionExcel_missionType_name_9: 'चैप्टर {2} के सभी {1} मिशन पूरे करें',
   MissionExcel_missionType_name_10: '{2} अपग्रेड करें ×{1}',
   MissionExcel_missionType_name_11: 'इक्विपमेंट बदलें ×{1}',
-  MissionExcel_missionType_name_12: 'नया {2} लगाएँ ×{1}',
+  MissionExcel_missionType_name_12: '{2} बदलें ×{1}',
   MissionExcel_missionType_desc_1: 'हाज़िर जनाब',
   MissionExcel_missionType_desc_2: 'साफ़ आसमान',
   MissionExcel_missionType_desc_3: 'सबसे आगे',

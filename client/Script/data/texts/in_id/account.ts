@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: 'Lancar',
   selectServer_maintenance: 'Maintenance',
   selectServer_mine: 'Server saya',
-  selectServer_switched: 'Kamu pindah ke {1}',
+  selectServer_switched: 'Sudah pindah ke {1}',
   serverList_tips_fail: 'Daftar server gagal dimuat. Coba lagi nanti.',
 
   tips_SettingTile: 'Profil Pilot',
@@ -62,7 +62,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'Lihat',
   tips_SettingDelete: 'Hapus Akun',
   tips_DeleteTxt:
-    'Akunmu akan dihapus selamanya: semua yang sudah kamu kumpulkan, juga posisi dan suka milikmu di Peringkat.',
+    'Akunmu akan dihapus selamanya: semua yang sudah kamu kumpulkan, juga posisi dan like kamu di papan peringkat.',
   tips_DeleteOk: 'Akunmu sudah dihapus.',
   tips_SettingSwitch: 'Ganti Akun',
   tips_SettingBind: 'Tautkan Akun',

@@ -9,10 +9,10 @@ export const hall: Texts = {
 
   mainUI_start: 'MULAI',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk: 'Terbang tanpa akhir? Setiap level yang selesai langsung lanjut ke level berikutnya.',
+  mainUI_endlessAsk: 'Mulai mode Endless? Setiap level yang selesai langsung lanjut ke level berikutnya.',
   mainUI_friends: 'Teman',
   jump_item_Go: 'Ayo',
-  unlock_later: 'Belum dibuka',
+  unlock_later: 'Segera hadir',
   level_boss: 'BOSS',
 
   main_Level: 'Level: ',
@@ -29,7 +29,7 @@ export const hall: Texts = {
   tips_IdleRewardsLack: 'Petinya butuh waktu sedikit lagi',
 
   tips_mailMail: 'Surat',
-  tips_mailDeleteRead: 'Hapus Dibaca',
+  tips_mailDeleteRead: 'Hapus Terbaca',
   tips_mailClaimAll: 'Klaim Semua',
   tips_mailUpperlimit: 'Surat:',
   tips_mailInfoMail: 'Surat',
@@ -60,7 +60,7 @@ export const hall: Texts = {
   tips11: 'Hari yang bagus buat pilot',
   record_item_1: 'Misi harian memberi poin, dan poin membuka lima peti hari ini.',
   record_item_2: 'Check-in setiap hari: peti bulanan terbuka setelah 2, 7, 14, dan 23 kali check-in.',
-  record_item_3: 'Skuadronmu mengisi peti perbekalan selama kamu pergi. Kosongkan sebelum penuh.',
+  record_item_3: 'Skuadronmu mengisi peti idle selama kamu pergi. Kosongkan sebelum penuh.',
   record_item_4: 'Klaim isi suratmu sebelum kedaluwarsa.',
   record_item_5: 'Beri tiga like di setiap papan peringkat: kamu dapat gold.',
   record_item_6: 'Habiskan part untuk gear kamu. Setiap level berarti.',

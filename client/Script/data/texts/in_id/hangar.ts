@@ -58,7 +58,7 @@ export const hangar: Texts = {
   dec_TipsTip: 'Jangan tanya lagi sampai login berikutnya',
 
   tips_BackpackTile: 'Tas',
-  tips_bagGoods: 'Barang',
+  tips_bagGoods: 'Item',
   tips_bagUpgrade: 'Material',
   tips_bagMaterial: 'Fragmen',
   tips_ItemTile: 'Detail Item',

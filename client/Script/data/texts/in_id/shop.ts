@@ -19,7 +19,7 @@ export const shop: Texts = {
     'Setiap kotak mengikuti peluang di bawah ini.',
     'Pasti dapat item <color=#ffb02e>SSR</color> dalam <color=#ffb02e>{1}</color> kali buka.',
   ),
-  shop_draw_check: 'Pakai {1} diamond untuk membeli dan membuka {2} kotak?',
+  shop_draw_check: 'Kurang {2} kunci. Ganti dengan {1} diamond dan buka?',
   shop_draw_notEnough: 'Item tidak cukup',
 
   googlePayOK: 'Pembelian berhasil',

@@ -62,7 +62,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'Vedi',
   tips_SettingDelete: 'Elimina account',
   tips_DeleteTxt:
-    'Il tuo account verrà eliminato per sempre: tutto ciò che hai raccolto, e anche i tuoi posti e i Mi piace in classifica.',
+    'Il tuo account verrà eliminato per sempre: tutto ciò che hai raccolto, e anche i tuoi posti e i tuoi like nelle classifiche.',
   tips_DeleteOk: 'Il tuo account è stato eliminato.',
   tips_SettingSwitch: 'Cambia account',
   tips_SettingBind: 'Collega account',

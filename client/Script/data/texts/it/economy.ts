@@ -94,7 +94,7 @@ const goods = economyTexts({
     1: ['Oro', "Manda avanti l'hangar. Paga quasi ogni potenziamento."],
     2: ['Diamanti', "Per quello che l'oro non può comprare."],
     3: ['Rivetto fortunato', 'Montato prima di una nuova stella, quasi raddoppia la probabilità.'],
-    4: ['Filo di sicurezza', 'Salva fino a due stelle se la prossima è mancata.'],
+    4: ['Filo di sicurezza', 'Salva fino a due stelle se la prossima non riesce.'],
     5: ['Gettone di scambio', 'Al banco degli scambi vale qualcosa.'],
     6: ["Medaglia dell'arena", "Si spende nel negozio dell'arena."],
     7: ['Buono', 'Nel negozio vale come denaro.'],

@@ -9,7 +9,7 @@ export const hall: Texts = {
 
   mainUI_start: 'GIOCA',
   mainUI_endless: 'Infinito',
-  mainUI_endlessAsk: 'Volare senza fine? Ogni livello superato porta dritto al prossimo.',
+  mainUI_endlessAsk: 'Iniziare la modalità Infinito? Ogni livello superato porta dritto al prossimo.',
   mainUI_friends: 'Amici',
   jump_item_Go: 'Vai',
   unlock_later: 'In arrivo',
@@ -62,7 +62,7 @@ export const hall: Texts = {
   record_item_2: 'Accedi ogni giorno: i forzieri del mese si aprono dopo 2, 7, 14 e 23 giorni di accesso.',
   record_item_3: 'La tua squadriglia riempie il forziere mentre non ci sei. Svuotalo in tempo.',
   record_item_4: 'Ritira quello che è arrivato con la posta prima che scada.',
-  record_item_5: 'Dai tre like in ogni classifica: per te valgono oro.',
+  record_item_5: 'Dai tre like in ogni classifica: ti fanno guadagnare oro.',
   record_item_6: "Spendi i pezzi avanzati per l'equipaggiamento. Ogni livello conta.",
   record_item_7: "Un boss aspetta alla fine di ogni tratto. Tieni da parte un'abilità per lui.",
 };

@@ -48,7 +48,7 @@ export const skills = skillTexts({
   5002: ['Tabula rasa', 'Un solo botto colpisce tutto lo schermo.'],
   5003: ['Grandinata', "Grandina verso l'alto per {time} secondi."],
   5004: ['Parafulmine', 'Per {time} secondo una luce brucia tutto quello che hai davanti.'],
-  5005: ['Branco', 'Due lanciamissili cercano da soli i bersagli per {time} secondi.'],
+  5005: ['Branco', 'Per {time} secondi due lanciamissili sparano missili che cercano da soli il bersaglio.'],
   5006: ['Monsone', "Un'ampia pioggia di proiettili per {time} secondi."],
   5007: ['Cerchio di fuoco', 'Otto cannoni restano indietro per {time} secondi e trapassano ciò che arriva.'],
   5008: ['Palla demolitrice', 'Per {time} secondi sfere pesanti travolgono tutto quello che hai davanti.'],

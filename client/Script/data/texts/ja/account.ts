@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: '快適',
   selectServer_maintenance: 'メンテ中',
   selectServer_mine: 'マイサーバー',
-  selectServer_switched: '{1}へ移動します',
+  selectServer_switched: '{1}に切り替えました',
   serverList_tips_fail: 'サーバー一覧を読み込めませんでした。しばらくしてからお試しください。',
 
   tips_SettingTile: 'パイロット情報',

@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_endlessAsk: '終わりなき空へ飛び立ちますか？　クリアすると、そのまま次のステージへ進みます。',
   mainUI_friends: 'フレンド',
   jump_item_Go: '移動',
-  unlock_later: 'まだ解放されていません',
+  unlock_later: '準備中です',
   level_boss: 'BOSS',
 
   main_Level: 'ステージ ',

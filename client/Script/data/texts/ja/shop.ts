@@ -19,7 +19,7 @@ export const shop: Texts = {
     '中身は毎回、下記の確率で決まります。',
     '<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が必ず1つ出ます。',
   ),
-  shop_draw_check: 'ダイヤ{1}個でボックス{2}個を開けますか？',
+  shop_draw_check: 'キーが{2}個足りません。ダイヤ{1}個で補って開けますか？',
   shop_draw_notEnough: 'アイテムが足りません',
 
   googlePayOK: '購入が完了しました',

@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: '원활',
   selectServer_maintenance: '점검 중',
   selectServer_mine: '내 서버',
-  selectServer_switched: '{1} 서버로 이동합니다',
+  selectServer_switched: '{1} 서버로 전환했습니다',
   serverList_tips_fail: '서버 목록을 불러오지 못했습니다. 잠시 후 다시 시도해 주세요.',
 
   tips_SettingTile: '파일럿 정보',

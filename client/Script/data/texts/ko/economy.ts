@@ -201,7 +201,7 @@ export const economy: Texts = {
   MailExcel_mail_title_3: '사과의 말씀',
   MailExcel_mail__mail_desc_3: lines(
     '파일럿에게',
-    '우리 쪽에 문제가 좀 있었네. 지금은 다 고쳤어. 불편을 끼쳐 미안하네. 약소하지만 받아 주게.',
+    '우리 쪽에 문제가 좀 있었는데, 지금은 다 고쳤네. 불편을 끼쳐 미안하네. 약소하지만 받아 주게.',
   ),
   MailExcel_mail_title_201: '아레나: 일일 보상',
   MailExcel_mail__mail_desc_201: '오늘의 최종 순위는 {0}위. 보상을 함께 보내네.',

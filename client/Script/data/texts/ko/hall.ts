@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_endlessAsk: '끝없이 날아 볼까요? 클리어하면 곧바로 다음 스테이지로 이어집니다.',
   mainUI_friends: '친구',
   jump_item_Go: '이동',
-  unlock_later: '아직 열리지 않았습니다',
+  unlock_later: '준비 중입니다',
   level_boss: 'BOSS',
 
   main_Level: '스테이지 ',

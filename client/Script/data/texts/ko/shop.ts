@@ -19,7 +19,7 @@ export const shop: Texts = {
     '상자를 열 때마다 아래 확률이 적용됩니다.',
     '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR</color> 1개가 반드시 나옵니다.',
   ),
-  shop_draw_check: '다이아 {1}개로 상자 {2}개를 사서 열까요?',
+  shop_draw_check: '열쇠가 {2}개 부족합니다. 다이아 {1}개로 대신 열까요?',
   shop_draw_notEnough: '아이템이 부족합니다',
 
   googlePayOK: '구매가 완료되었습니다',

@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: 'Lancar',
   selectServer_maintenance: 'Selenggara',
   selectServer_mine: 'Pelayan saya',
-  selectServer_switched: 'Anda menuju ke {1}',
+  selectServer_switched: 'Sudah bertukar ke {1}',
   serverList_tips_fail: 'Senarai pelayan tidak dapat dimuatkan. Sila cuba lagi nanti.',
 
   tips_SettingTile: 'Profil Pilot',
@@ -62,7 +62,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'Lihat',
   tips_SettingDelete: 'Padam Akaun',
   tips_DeleteTxt:
-    'Akaun anda akan dipadam buat selama-lamanya: semua yang anda kumpul, serta kedudukan dan suka anda dalam Carta Juara.',
+    'Akaun anda akan dipadam buat selama-lamanya: semua yang anda kumpul, serta tempat dan tanda suka anda dalam carta kedudukan.',
   tips_DeleteOk: 'Akaun anda telah dipadam.',
   tips_SettingSwitch: 'Tukar Akaun',
   tips_SettingBind: 'Pautkan Akaun',

@@ -23,7 +23,7 @@ export const agreement: Texts = {
         'Berehatlah sekali-sekala. Pesawat yang menunggu di hangar tidak rugi apa-apa.',
       ],
       'Bermain dengan Adil': [
-        'Bermainlah dengan permainan ini seadanya. Program yang bermain untuk anda, mengubah permainan, membaca atau meminda apa yang dihantarnya, atau mempercepatkannya adalah tidak dibenarkan.',
+        'Mainkan permainan ini tanpa sebarang pengubahsuaian. Program yang bermain untuk anda, mengubah permainan, membaca atau meminda apa yang dihantarnya, atau mempercepatkannya adalah tidak dibenarkan.',
         'Jika anda menemui kecacatan yang memberi anda kelebihan, beritahu kami dan jangan gunakannya. Kami berterima kasih atas setiap laporan.',
         'Nama anda dilihat oleh orang lain dalam carta kedudukan. Nama itu tidak boleh menghina atau mengancam sesiapa, melanggar undang-undang, atau menyamar sebagai orang lain atau sebagai salah seorang daripada kami.',
         'Jika anda melanggar peraturan ini, kami mungkin memberi amaran, menarik balik apa yang diperoleh secara tidak adil, menukar nama anda, atau menyekat akaun anda untuk suatu tempoh. Dalam kes yang serius, atau jika ia berulang, kami mungkin menutup akaun itu selama-lamanya. Kami akan memberitahu anda sebabnya, dan anda boleh meminta kami menyemak semula keputusan itu.',

@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_endlessAsk: 'Terbang tanpa henti? Setiap tahap yang tamat terus disambung dengan yang seterusnya.',
   mainUI_friends: 'Kawan',
   jump_item_Go: 'Jom',
-  unlock_later: 'Belum dibuka',
+  unlock_later: 'Akan datang',
   level_boss: 'BOS',
 
   main_Level: 'Tahap: ',
@@ -29,7 +29,7 @@ export const hall: Texts = {
   tips_IdleRewardsLack: 'Peti ini perlukan sedikit masa lagi',
 
   tips_mailMail: 'Mel',
-  tips_mailDeleteRead: 'Padam Dibaca',
+  tips_mailDeleteRead: 'Padam Mel Dibaca',
   tips_mailClaimAll: 'Tuntut Semua',
   tips_mailUpperlimit: 'Mel:',
   tips_mailInfoMail: 'Mel',

@@ -58,7 +58,7 @@ export const hangar: Texts = {
   dec_TipsTip: 'Jangan tanya lagi sampai log masuk seterusnya',
 
   tips_BackpackTile: 'Beg',
-  tips_bagGoods: 'Barang',
+  tips_bagGoods: 'Item',
   tips_bagUpgrade: 'Bahan',
   tips_bagMaterial: 'Serpihan',
   tips_ItemTile: 'Butiran Item',

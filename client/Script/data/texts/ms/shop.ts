@@ -19,7 +19,7 @@ export const shop: Texts = {
     'Setiap cabutan mengikut peluang di bawah.',
     'Item <color=#ffb02e>SSR</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan.',
   ),
-  shop_draw_check: 'Guna {1} berlian untuk beli dan buka {2} kotak?',
+  shop_draw_check: 'Kurang {2} kunci. Ganti dengan {1} berlian dan buka?',
   shop_draw_notEnough: 'Item Tidak Cukup',
 
   googlePayOK: 'Pembelian berjaya',

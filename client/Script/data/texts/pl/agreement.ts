@@ -47,7 +47,7 @@ export const agreement: Texts = {
         'Aby gra mogła działać, przetwarzamy: numer Twojego konta, Twoją nazwę w grze, Twoje postępy, to, co posiadasz w grze, Twoje ustawienia, język i rodzaj Twojego urządzenia oraz jego identyfikator.',
         'Jeśli się zarejestrujesz, przechowujemy też Twój numer telefonu oraz hasło w postaci zabezpieczonej, z której nie można odczytać samego hasła.',
         'Jeśli coś kupisz, przechowujemy numer zamówienia oraz informację o tym, co kupiono. Nie przechowujemy danych Twojej karty.',
-        'Zapisujemy pierwsze kroki nowych graczy, na przykład to, czy udało się dotrzeć do pierwszej bitwy, aby dowiedzieć się, gdzie gra jest trudna do zrozumienia.',
+        'Zapisujemy pierwsze kroki nowych graczy, na przykład to, czy udało się dotrzeć do pierwszej walki, aby dowiedzieć się, gdzie gra jest trudna do zrozumienia.',
         'Na Twoim urządzeniu gra przechowuje ustawienia i zabezpieczony zapis. Jedno i drugie znika, gdy usuniesz grę.',
         'Używamy tych danych, by prowadzić grę, pomagać Ci, zapobiegać oszustwom i wypełniać nasze obowiązki prawne. Nie sprzedajemy ich. Inni otrzymują tylko to, czego potrzebują do swojego zadania, na przykład sklep, w którym kupujesz.',
         'Przechowujemy Twoje dane tak długo, jak istnieje Twoje konto. Potem je usuwamy, z wyjątkiem tych, które musimy zachować na mocy prawa, takich jak potwierdzenia zakupów.',
@@ -63,7 +63,7 @@ export const agreement: Texts = {
       ],
       'Gdy coś pójdzie nie tak': [
         'Robimy wszystko, by gra działała bez usterek, ale nie możemy obiecać, że zawsze będzie dostępna lub wolna od błędów.',
-        'Ponosimy pełną odpowiedzialność za szkody wyrządzone umyślnie lub wskutek rażącego niedbalstwa, za szkody na życiu, ciele i zdrowiu oraz wszędzie tam, gdzie prawo nie pozwala na jej ograniczenie. W pozostałych przypadkach odpowiadamy tylko za obowiązki, bez których umowa nie miałaby sensu, i tylko za szkody, których można było się spodziewać.',
+        'Ponosimy pełną odpowiedzialność za szkody wyrządzone przez nas umyślnie lub wskutek rażącego niedbalstwa, za szkody na życiu, ciele i zdrowiu oraz wszędzie tam, gdzie prawo nie pozwala na jej ograniczenie. W pozostałych przypadkach odpowiadamy tylko za obowiązki, bez których umowa nie miałaby sensu, i tylko za szkody, których można było się spodziewać.',
         'Niektóre osoby dostają napadów drgawek na widok migających świateł. Jeśli kiedykolwiek Ci się to zdarzyło, zapytaj lekarza, zanim zaczniesz grać, i natychmiast przerwij grę, gdy poczujesz się źle.',
       ],
       'Zmiany i zakończenie': [

@@ -211,7 +211,7 @@ export const economy: Texts = {
     'coś u nas nawaliło. Już naprawione. Przyjmij to, proszę, za fatygę.',
   ),
   MailExcel_mail_title_201: 'Arena: nagroda dnia',
-  MailExcel_mail__mail_desc_201: 'Kończysz dzień na miejscu {0}. Oto Twoja nagroda.',
+  MailExcel_mail__mail_desc_201: 'Kończysz dzień na {0}. miejscu. Oto Twoja nagroda.',
   MailExcel_mail_title_202: 'Arena: nagroda sezonu',
-  MailExcel_mail__mail_desc_202: 'Kończysz sezon na miejscu {0}. Piękny lot! Oto Twoja nagroda.',
+  MailExcel_mail__mail_desc_202: 'Kończysz sezon na {0}. miejscu. Piękny lot! Oto Twoja nagroda.',
 };

@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_endlessAsk: 'Lecieć bez końca? Po każdym ukończonym poziomie od razu zacznie się następny.',
   mainUI_friends: 'Znajomi',
   jump_item_Go: 'Leć',
-  unlock_later: 'Jeszcze zamknięte',
+  unlock_later: 'Już wkrótce',
   level_boss: 'BOSS',
 
   main_Level: 'Poziom: ',

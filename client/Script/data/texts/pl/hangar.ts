@@ -58,7 +58,7 @@ export const hangar: Texts = {
   dec_TipsTip: 'Nie pytaj do następnego logowania',
 
   tips_BackpackTile: 'Plecak',
-  tips_bagGoods: 'Rzeczy',
+  tips_bagGoods: 'Przedmioty',
   tips_bagUpgrade: 'Materiały',
   tips_bagMaterial: 'Fragmenty',
   tips_ItemTile: 'Przedmiot',

@@ -17,9 +17,9 @@ export const shop: Texts = {
   shop_draw_Tile: 'Co jest w środku',
   shop_draw_Desc: lines(
     'Szanse dla każdej skrzynki są podane niżej.',
-    'Skrzynki do gwarantowanego <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>.',
+    '<color=#ffb02e>SSR</color> trafi się najpóźniej w <color=#ffb02e>{1}</color>. skrzynce.',
   ),
-  shop_draw_check: 'Wydać diamenty ({1}) i otworzyć skrzynki ({2})?',
+  shop_draw_check: 'Wydać {1} diamentów i otworzyć? (Skrzynki bez klucza: {2})',
   shop_draw_notEnough: 'Za mało przedmiotów',
 
   googlePayOK: 'Zakup udany',

@@ -62,7 +62,7 @@ export const hall: Texts = {
   record_item_2: 'Faça check-in todo dia: os baús do mês abrem após 2, 7, 14 e 23 check-ins.',
   record_item_3: 'Seu esquadrão enche o baú enquanto você está fora. Esvazie-o a tempo.',
   record_item_4: 'Resgate o que veio no correio antes que expire.',
-  record_item_5: 'Dê três curtidas em cada ranking: elas valem ouro para você.',
+  record_item_5: 'Dê três curtidas em cada ranking: elas rendem ouro.',
   record_item_6: 'Invista as peças que sobram no equipamento. Cada nível conta.',
   record_item_7: 'Um chefe espera no fim de cada trecho. Guarde uma habilidade para ele.',
 };

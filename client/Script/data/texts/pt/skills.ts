@@ -51,7 +51,7 @@ export const skills = skillTexts({
   5002: ['Tábula Rasa', 'Uma só explosão atinge tudo o que está na tela.'],
   5003: ['Granizo', 'O granizo cai para cima por {time} segundos.'],
   5004: ['Para-raios', 'Por {time} segundo, uma luz queima tudo o que estiver à frente.'],
-  5005: ['Alcateia', 'Dois lançadores de mísseis buscam os próprios alvos por {time} segundos.'],
+  5005: ['Alcateia', 'Por {time} segundos, dois lançadores disparam mísseis que buscam o alvo sozinhos.'],
   5006: ['Monção', 'Uma chuva larga de balas por {time} segundos.'],
   5007: ['Anel de Fogo', 'Oito canhões ficam para trás por {time} segundos e atravessam o que vier.'],
   5008: ['Bola de Demolição', 'Por {time} segundos, esferas pesadas passam por cima de tudo à frente.'],

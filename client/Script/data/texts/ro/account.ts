@@ -62,7 +62,7 @@ export const account: Texts = {
   tips_SettingCheckBtn: 'Vezi',
   tips_SettingDelete: 'Șterge contul',
   tips_DeleteTxt:
-    'Contul tău va fi șters definitiv: tot ce ai strâns, dar și locurile și aprecierile tale din clasament.',
+    'Contul tău va fi șters definitiv: tot ce ai strâns, dar și locurile și like-urile tale din clasamente.',
   tips_DeleteOk: 'Contul tău a fost șters.',
   tips_SettingSwitch: 'Schimbă contul',
   tips_SettingBind: 'Asociază contul',

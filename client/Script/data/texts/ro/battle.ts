@@ -6,7 +6,7 @@ export const battle: Texts = {
   guide_goon: 'Atinge pentru a continua',
 
   tips_helpTile: 'Doborât',
-  tips_helpIntroduce: 'Te întorci în aer chiar acum?',
+  tips_helpIntroduce: 'Decolezi din nou chiar acum?',
   tips_helpTips: lines('Avionul tău e reparat', 'și lupta continuă.'),
   tips_victoryText: 'Ce zbor! Ai trecut nivelul.',
   tips_victoryNext: 'Următorul',

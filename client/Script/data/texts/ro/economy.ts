@@ -70,7 +70,7 @@ const goods = economyTexts({
   issued: {
     10001: 'Pistol de semnalizare',
     10002: 'Bătrâna fidelă',
-    20001: 'Tablă goală',
+    20001: 'Tablă simplă',
     20002: 'Cuirasat',
   },
   boxes: [
@@ -140,7 +140,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_101: 'Niveluri',
   JumpExcel_jump_name_102: 'Cufăr de patrulă',
   JumpExcel_jump_name_201: 'Misiuni zilnice',
-  JumpExcel_jump_name_202: 'Misiuni de poveste',
+  JumpExcel_jump_name_202: 'Misiunile poveștii',
   JumpExcel_jump_name_203: 'Realizări',
 
   FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
@@ -153,7 +153,7 @@ export const economy: Texts = {
   FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misiunile de poveste încep după nivelul {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misiunile poveștii încep după nivelul {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
   FunctionUnlockExcel_funcUnlock_floatWords_704: 'Realizările se deblochează după nivelul {1}',
   FunctionUnlockExcel_funcUnlock_floatWords_901: 'Prietenii sunt încă pe drum',

@@ -9,10 +9,10 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Infinit',
-  mainUI_endlessAsk: 'Zbori fără sfârșit? Fiecare nivel trecut duce direct la următorul.',
+  mainUI_endlessAsk: 'Pornești modul Infinit? Fiecare nivel trecut duce direct la următorul.',
   mainUI_friends: 'Prieteni',
   jump_item_Go: 'Mergi',
-  unlock_later: 'Încă indisponibil',
+  unlock_later: 'În curând',
   level_boss: 'BOSS',
 
   main_Level: 'Nivel: ',

@@ -18,9 +18,9 @@ export const shop: Texts = {
   shop_draw_Tile: 'Ce e înăuntru',
   shop_draw_Desc: lines(
     'Fiecare extragere urmează șansele de mai jos.',
-    'Extrageri până la un obiect <color=#ffb02e>SSR</color> garantat: cel mult <color=#ffb02e>{1}</color>.',
+    'Un obiect <color=#ffb02e>SSR</color> e garantat cel târziu la a <color=#ffb02e>{1}</color>-a extragere.',
   ),
-  shop_draw_check: 'Cheltuiești diamante ({1}) ca să deschizi cutii ({2})?',
+  shop_draw_check: 'Cheltuiești {1} de diamante și deschizi? (Cutii fără cheie: {2})',
   shop_draw_notEnough: 'Nu ai destule obiecte',
 
   googlePayOK: 'Achiziție reușită',

@@ -6,10 +6,7 @@ export const skills = skillTexts({
     'Foc de acoperire',
     'Tunuri suplimentare trag timp de {time} secunde. Fiecare foc lovește cu {power}% din atacul tău.',
   ],
-  102: [
-    'Clește',
-    'Două raze ard timp de {time} secunde. Fiecare atingere lovește cu {power}% din atacul tău.',
-  ],
+  102: ['Clește', 'Două raze ard timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.'],
   103: [
     'Salvă marină',
     'Timp de {time} secunde se ridică {num} rachete pe secundă. Fiecare explozie lovește cu {power}% din atacul tău.',
@@ -30,12 +27,12 @@ export const skills = skillTexts({
   ],
   112: [
     'Raza lungă',
-    'O rază arde timp de {time} secunde. Fiecare atingere lovește cu {power}% din atacul tău.',
+    'O rază arde timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.',
   ],
   113: ['Fără lesă', 'Zece vânători își găsesc singuri drumul. Fiecare lovește cu {power}% din atacul tău.'],
   114: [
     'Lance solară',
-    'O rază grea arde timp de {time} secunde. Fiecare atingere lovește cu {power}% din atacul tău.',
+    'O rază grea arde timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.',
   ],
   115: [
     'Vânt din spate',
@@ -43,7 +40,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Aripi întinse',
-    'Două raze mătură cerul timp de {time} secunde. Fiecare atingere lovește cu {power}% din atacul tău.',
+    'Două raze mătură cerul timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.',
   ],
 
   // Skill equipment.

@@ -89,7 +89,7 @@ export const status = statusTexts({
   404: 'Atribute alese greșit: nu se pot combina',
   405: 'Cu un singur atribut nu ai ce schimba',
   406: 'Limită de nestemate atinsă. Alege una de înlocuit',
-  407: 'Fiecare piesă primește o nestemată de un tip și o calitate',
+  407: 'Fiecare piesă primește câte o nestemată de fiecare tip și calitate',
   408: 'Nestemata nu e montată, deci nu poate fi scoasă',
   409: 'Calitatea nestematei e prea mică pentru a-i schimba atributele',
   410: 'Acest loc pentru nestemate nu există',

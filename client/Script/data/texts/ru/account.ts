@@ -61,7 +61,8 @@ export const account: Texts = {
   tips_SettingBtn: 'Твои данные',
   tips_SettingCheckBtn: 'Открыть',
   tips_SettingDelete: 'Удалить аккаунт',
-  tips_DeleteTxt: 'Аккаунт будет удалён навсегда: всё, что ты собрал, а также места и лайки в рейтинге.',
+  tips_DeleteTxt:
+    'Аккаунт будет удалён навсегда: всё, что в нём накоплено, а также места и лайки в рейтингах.',
   tips_DeleteOk: 'Аккаунт удалён.',
   tips_SettingSwitch: 'Сменить аккаунт',
   tips_SettingBind: 'Привязка',

@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_endlessAsk: 'Летать без остановки? После каждого пройденного уровня сразу начнётся следующий.',
   mainUI_friends: 'Друзья',
   jump_item_Go: 'Вперёд',
-  unlock_later: 'Пока закрыто',
+  unlock_later: 'Скоро появится',
   level_boss: 'БОСС',
 
   main_Level: 'Уровень: ',
@@ -20,7 +20,7 @@ export const hall: Texts = {
   level_later_tips: 'Сначала пройди предыдущий уровень',
 
   lbl_IdleTime: 'В полёте:',
-  lbl_IdleTips: 'Забери сразу добычу за <color=#ffd84a>2 часа</color>',
+  lbl_IdleTips: 'Забери прямо сейчас припасы за <color=#ffd84a>2 часа</color>',
   tips_IdleRewardsTile: 'Сундук припасов',
   tips_IdleRewardsTip: 'Пока тебя нет, эскадрилья возит припасы',
   tips_IdleRewardsFree: 'Бесплатно',
@@ -29,7 +29,7 @@ export const hall: Texts = {
   tips_IdleRewardsLack: 'Сундук ещё не наполнился, подожди немного',
 
   tips_mailMail: 'Почта',
-  tips_mailDeleteRead: 'Удалить старые',
+  tips_mailDeleteRead: 'Удалить прочитанные',
   tips_mailClaimAll: 'Забрать всё',
   tips_mailUpperlimit: 'Письма:',
   tips_mailInfoMail: 'Письмо',

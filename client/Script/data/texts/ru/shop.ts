@@ -17,9 +17,9 @@ export const shop: Texts = {
   shop_draw_Tile: 'Что внутри',
   shop_draw_Desc: lines(
     'Шансы для каждого ящика указаны ниже.',
-    'Ящиков до гарантированного <color=#ffb02e>SSR</color>: <color=#ffb02e>{1}</color>.',
+    '<color=#ffb02e>SSR</color> выпадет не позже <color=#ffb02e>{1}</color>-го ящика.',
   ),
-  shop_draw_check: 'Потратить алмазы ({1}) и открыть ящики ({2})?',
+  shop_draw_check: 'Потратить {1} алмазов и открыть? (Ящиков без ключа: {2})',
   shop_draw_notEnough: 'Не хватает предметов',
 
   googlePayOK: 'Покупка прошла успешно',

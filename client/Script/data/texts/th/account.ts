@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: 'ลื่นไหล',
   selectServer_maintenance: 'ปิดปรับปรุง',
   selectServer_mine: 'เซิร์ฟของฉัน',
-  selectServer_switched: 'กำลังบินไป {1}',
+  selectServer_switched: 'สลับไป {1} แล้ว',
   serverList_tips_fail: 'โหลดรายชื่อเซิร์ฟเวอร์ไม่ได้ กรุณาลองใหม่',
 
   tips_SettingTile: 'ข้อมูลนักบิน',

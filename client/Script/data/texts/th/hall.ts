@@ -9,10 +9,10 @@ export const hall: Texts = {
 
   mainUI_start: 'เริ่ม',
   mainUI_endless: 'ไร้สิ้นสุด',
-  mainUI_endlessAsk: 'บินแบบไม่มีวันจบไหม? ผ่านด่านหนึ่งแล้วต่อด่านถัดไปทันที',
+  mainUI_endlessAsk: 'เริ่มโหมดไร้สิ้นสุดไหม? ผ่านด่านหนึ่งแล้วต่อด่านถัดไปทันที',
   mainUI_friends: 'เพื่อน',
   jump_item_Go: 'ไป',
-  unlock_later: 'ยังไม่เปิด',
+  unlock_later: 'เร็วๆ นี้',
   level_boss: 'บอส',
 
   main_Level: 'ด่าน: ',

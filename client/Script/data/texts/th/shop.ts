@@ -19,7 +19,7 @@ export const shop: Texts = {
     'การเปิดแต่ละครั้งมีโอกาสได้รับไอเทมตามด้านล่าง',
     'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
   ),
-  shop_draw_check: 'ใช้ {1} เพชรซื้อ {2} กล่องแล้วเปิดเลยไหม?',
+  shop_draw_check: 'กุญแจขาด {2} ดอก ใช้เพชร {1} เม็ดเปิดแทนไหม?',
   shop_draw_notEnough: 'ไอเทมไม่พอ',
 
   googlePayOK: 'ซื้อสำเร็จ',

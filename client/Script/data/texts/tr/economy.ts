@@ -27,7 +27,7 @@ const goods = economyTexts({
       ['Tırpan', 'Göğü bir baştan bir başa biçer, sonra geri döner.'],
       ['Davul', 'Üç sert vuruş, bir nefes, üç tane daha.'],
       ['Çifte Diş', 'Sırasını beklemeyi reddeden iki namlu.'],
-      ['Yedi Kız Kardeş', 'Yedi atış birlikte çıkar. Aralarından pek bir şey sığmaz.'],
+      ['Yedi Kız Kardeş', 'Yedi atış birlikte çıkar. Aralarına pek bir şey sığmaz.'],
       ['Ragtime', 'Beş namlu, her birinin ritmi ayrı.'],
       ['Emektar', 'Her pilotun işi öğrendiği ışın. Bir kez bile tutukluk yapmadı.'],
     ],
@@ -201,7 +201,7 @@ export const economy: Texts = {
   MailExcel_mail_title_3: 'Özür Dileriz',
   MailExcel_mail__mail_desc_3: lines(
     'Pilot,',
-    'Bizim tarafta bir şeyler ters gitti. Artık düzeldi. Zahmetin için lütfen bunu kabul et.',
+    'Bizim tarafta bir şeyler ters gitti. Artık düzeldi. Verdiğimiz rahatsızlık için lütfen bunu kabul et.',
   ),
   MailExcel_mail_title_201: 'Arena: Günün Ödülü',
   MailExcel_mail__mail_desc_201: 'Günü {0}. sırada bitirdin. İşte ödülün.',

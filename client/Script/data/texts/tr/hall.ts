@@ -9,10 +9,10 @@ export const hall: Texts = {
 
   mainUI_start: 'BAŞLA',
   mainUI_endless: 'Sonsuz',
-  mainUI_endlessAsk: 'Hiç durmadan uçalım mı? Geçtiğin her bölümün ardından hemen sıradaki başlar.',
+  mainUI_endlessAsk: 'Sonsuz modu başlatalım mı? Geçtiğin her bölümün ardından hemen sıradaki başlar.',
   mainUI_friends: 'Arkadaşlar',
   jump_item_Go: 'Git',
-  unlock_later: 'Henüz açılmadı',
+  unlock_later: 'Çok yakında',
   level_boss: 'BOSS',
 
   main_Level: 'Bölüm: ',
@@ -20,7 +20,7 @@ export const hall: Texts = {
   level_later_tips: 'Önce bir önceki bölümü geç',
 
   lbl_IdleTime: 'Havada:',
-  lbl_IdleTips: '<color=#ffd84a>2 saatlik</color> erzağı hemen topla',
+  lbl_IdleTips: 'Hemen <color=#ffd84a>2 saatlik</color> erzak topla',
   tips_IdleRewardsTile: 'Erzak Sandığı',
   tips_IdleRewardsTip: 'Sen yokken filon erzak taşıyor',
   tips_IdleRewardsFree: 'Ücretsiz',

@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: '流畅',
   selectServer_maintenance: '维护',
   selectServer_mine: '我的服务器',
-  selectServer_switched: '即将前往{1}',
+  selectServer_switched: '已切换到{1}',
   serverList_tips_fail: '服务器列表加载失败，请稍后重试。',
 
   tips_SettingTile: '飞行员档案',

@@ -19,7 +19,7 @@ export const shop: Texts = {
     '每次抽取的概率如下。',
     '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR</color>。',
   ),
-  shop_draw_check: '花费{1}钻石购买并开启{2}个箱子？',
+  shop_draw_check: '还差{2}把钥匙，花费{1}钻石补齐并开箱？',
   shop_draw_notEnough: '道具不足',
 
   googlePayOK: '购买成功',

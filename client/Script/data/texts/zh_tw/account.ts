@@ -52,7 +52,7 @@ export const account: Texts = {
   selectServer_flow: '順暢',
   selectServer_maintenance: '維護中',
   selectServer_mine: '我的伺服器',
-  selectServer_switched: '即將前往{1}',
+  selectServer_switched: '已切換到{1}',
   serverList_tips_fail: '伺服器清單載入失敗，請稍後再試。',
 
   tips_SettingTile: '飛行員檔案',

@@ -19,7 +19,7 @@ export const shop: Texts = {
     '每次抽取的機率如下。',
     '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>。',
   ),
-  shop_draw_check: '要花{1}鑽石購買並開啟{2}個箱子嗎？',
+  shop_draw_check: '還差{2}把鑰匙，要花{1}鑽石補齊並開箱嗎？',
   shop_draw_notEnough: '道具不足',
 
   googlePayOK: '購買成功',
