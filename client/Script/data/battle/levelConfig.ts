@@ -159,12 +159,37 @@ const antiCheatTimes = [28740, 49960, 27230, 62510, 63130, 60080, 59790, 60090, 
 /** In every ten levels: bosses at 5 and 0, small bosses at 3 and 7. */
 export const levelTypeOf = (level: number) => [2, 1, 1, 3, 1, 2, 1, 3, 1, 1][level % 10]!;
 
+const [first, second, third] = ['bgm_fight_level_1', 'bgm_fight_level_2', 'bgm_fight_level_3'] as const;
+/** They announce a boss, and are free where none comes. */
+const bossSongs = [401, 402, 901, 902].map((song) => `bgm_fight_boss_${song}`);
+
+/** Levels whose song is settled. */
+const settledSongs: [song: string, levels: number[]][] = [
+  [first, [1, 16, 22, 31, 34, 43, 52, 67, 70, 73, 76, 91]],
+  [second, [5, 11, 29, 35, 38, 44, 56, 62, 98]],
+  [third, [3, 15, 54, 57, 96]],
+];
+const settledSong = (level: number) => settledSongs.find(([, levels]) => levels.includes(level))?.[0];
+
+/** For each level, the song that one hasn't heard for the longest, and won't hear in the next one. */
+function playlist(last: number): string[] {
+  const heard: string[] = [];
+  for (let level = 1; level <= last; level++) {
+    const songs = [first, second, third, ...(levelTypeOf(level) === 1 ? bossSongs : [])];
+    const free = songs.filter((song) => song !== settledSong(level + 1));
+    free.sort((a, b) => heard.lastIndexOf(a) - heard.lastIndexOf(b));
+    heard.push(settledSong(level) ?? free[0]!);
+  }
+  return heard;
+}
+
 export function levelConfig(): Table<LevelConfigRow> {
   const table: Table<LevelConfigRow> = {};
+  const songs = playlist(100);
   for (let level = 1; level <= 100; level++) {
     table[level] = {
       bg: `gameGB${groundAt(level)}`,
-      bgmIn: `bgm_fight_level_${((level - 1) % 3) + 1}`,
+      bgmIn: songs[level - 1]!,
       bgSpeed: 600,
       passAwards: 101000 + level,
       idleAwards1: 102000 + level,
@@ -179,6 +204,7 @@ export function levelConfig(): Table<LevelConfigRow> {
 }
 
 const endlessGrounds = [7, 9, 8, 12, 11, 6, 13, 7, 9, 6, 10];
+const endlessSongs = [first, second, third, second, third, first, second, third, first, second, third];
 
 const evenly = (value: number) => ({
   planeHpTemp: value,
@@ -190,9 +216,8 @@ const evenly = (value: number) => ({
 export function endlessConfig(): Table<EndlessConfigRow> {
   const table: Table<EndlessConfigRow> = {};
   endlessGrounds.forEach((ground, i) => {
-    const bgmIn = `bgm_fight_level_${(i % 2) + 1}`;
-    table[i + 1] = { bg: `gameGB${ground}`, bgSpeed: 600, bgmIn, ...evenly(1000) };
+    table[i + 1] = { bg: `gameGB${ground}`, bgSpeed: 600, bgmIn: endlessSongs[i]!, ...evenly(1000) };
   });
-  table[99001] = { bg: 'gameGB7', bgSpeed: 600, bgmIn: 'bgm_fight_level_1', ...evenly(10000), isTest: 1 };
+  table[99001] = { bg: 'gameGB7', bgSpeed: 600, bgmIn: first, ...evenly(10000), isTest: 1 };
   return table;
 }
