@@ -39,7 +39,7 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
       edges([0, 120, 20, 120, 20, 120, 0]),
       { name: 'band', picture: 'alarm/band', opacity: [0, 255, 255, 255, 255, 255, 0] },
     ]);
-    const band = made.find('band')!;
+    const band = made.at('band');
     band.addComponent(part(Align, { top: 106 }));
     band.add(caption('lbl_boss', { key: 'level_boss', look: 'title', size: 44, width: 260 }));
     return made;

@@ -508,6 +508,18 @@ export class Node extends Events {
       .reduce<Node | null>((at, name) => at?.children.find((child) => child.name === name) ?? null, this);
   }
 
+  /** A descendant that must be there, by path, or its component of a type. */
+  at(path: string): Node;
+  at<T extends Component>(path: string, type: Lookup<T>): T;
+  at(path: string, type?: Lookup<Component>): Node | Component {
+    const node = this.find(path);
+    if (!node) throw new Error(`${this.name} has no node ${path}`);
+    if (!type) return node;
+    const component = node.getComponent(type);
+    if (component) return component;
+    throw new Error(`${this.name}/${path} has no ${typeof type === 'string' ? type : type.name}`);
+  }
+
   /** Called by the tree alone: the node and what is active below it joins the running scene. */
   joinScene(): void {
     if (this.live || !this._active) return;

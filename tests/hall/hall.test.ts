@@ -106,7 +106,7 @@ describe('the hall', () => {
 
   test('the buttons of home come with their features', () => {
     const buttons = ['btn_mail', 'btn_rw', 'btn_pkg', 'btn_record', 'btn_leaderBoar'];
-    const shown = () => buttons.filter((name) => HomeUI.ins.f(`bottom/${name}`)!.active);
+    const shown = () => buttons.filter((name) => HomeUI.ins.at(`bottom/${name}`).active);
     pass(0);
     openHall();
     expect(shown()).toEqual(['btn_pkg', 'btn_leaderBoar']);

@@ -250,7 +250,7 @@ describe('the idle chest', () => {
       Object.assign(GameMgr.ins.gameInfo.mainLevelInfo!, { receiveNum });
       screen.initUI();
       screen.touchReceive();
-      return [shown(faces, screen.f('all/btn_receive/face')!), sent.mock.lastCall?.[2]];
+      return [shown(faces, screen.at('all/btn_receive/face')), sent.mock.lastCall?.[2]];
     });
     expect(claims).toEqual([
       [['node_free'], 1],
@@ -259,7 +259,7 @@ describe('the idle chest', () => {
       [['node_noTimes'], 3],
     ]);
     expect(sent).toHaveBeenCalledTimes(3);
-    expect(screen.f('all/lbl_idleTime')!.getComponent(RichText)!.text).toContain('01h:15m / 08h:00m');
+    expect(screen.at('all/lbl_idleTime', RichText).text).toContain('01h:15m / 08h:00m');
   });
 });
 

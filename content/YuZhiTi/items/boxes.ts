@@ -58,16 +58,16 @@ const drawBox = (name: string, chest: string, pad: 'cyan' | 'gold') =>
       ]),
       goldButton('btn_ten', { ...drawButton, x: 104, tap: 'touchTen' }, [ten, costTen]),
     ]);
-    const icons = [costOne, costTen].map((row) => row.find('cost')!.getComponent(Sprite)!);
-    const label = (path: string) => made.find(path)!.getComponent(Label);
-    const rich = (at: Node, path: string) => at.find(path)!.getComponent(RichText);
+    const icons = [costOne, costTen].map((row) => row.at('cost', Sprite));
+    const label = (path: string) => made.at(path, Label);
+    const rich = (at: Node, path: string) => at.at(path, RichText);
     made.addComponent(
       part(shopdraw_item, {
         lbl_name: label('lbl_name'),
         lbl_msg: rich(made, 'lbl_msg'),
         lbl_costOne: rich(costOne, 'lbl_costOne'),
         lbl_goldTen: rich(costTen, 'lbl_goldTen'),
-        lbl_btnOne: one.getComponent(Label),
+        lbl_btnOne: one.getComponent(Label)!,
         node_ad: video,
         costIcons: icons,
         oneList: [costOne],
@@ -81,7 +81,7 @@ const rarity = prefab('draw_menu', () => {
   const rarityFrames = [0, 1, 2, 3].map((i) => `GamePictures/rarity_${i}`);
   const plate = sprite('lbl', { picture: rarityFrames[0], x: -290 });
   const chance = caption('probLabel', { look: 'number', size: 36, anchorX: 1, x: 370, align: 'right' });
-  const parts = { lbl: plate.getComponent(Sprite), probLabel: chance.getComponent(Label), rarityFrames };
+  const parts = { lbl: plate.getComponent(Sprite)!, probLabel: chance.getComponent(Label)!, rarityFrames };
   return node('draw_menu', { width: 800, height: 84, with: [part(draw_menu, parts)] }, [
     frameSprite('well', 800, 72),
     plate,
@@ -94,7 +94,7 @@ const content = prefab('shopDrawShow_item', () => {
   const size = 140;
   const cell = itemCell('shopDrawShow_item', { size, parts: { frame: 'bg', icon: 'icon' } });
   cell.add(button('touch', { width: size, height: size, press: 'none', tap: 'touchItem' }));
-  const picture = (name: string) => cell.find(name)!.getComponent(Sprite);
+  const picture = (name: string) => cell.at(name, Sprite);
   cell.addComponent(part(shopDrawShow_item, { icon: picture('icon'), bg: picture('bg') }));
   return cell;
 });

@@ -28,7 +28,7 @@ export function qualityLights(side: number): Node[] {
 }
 
 export const lightsOf = (cell: Node): Sprite[] =>
-  [1, 2, 3, 4, 5].map((i) => cell.find(`effect_item_${i}`)!.getComponent(Sprite)!);
+  [1, 2, 3, 4, 5].map((i) => cell.at(`effect_item_${i}`, Sprite));
 
 /** A piece with its level and stars. `mark` is laid over what is chosen or worn. */
 const equipPrefab = (name: string, type: typeof equip_item | typeof delequip_item): Prefab =>
@@ -39,11 +39,11 @@ const equipPrefab = (name: string, type: typeof equip_item | typeof delequip_ite
     cell.add(button('touch', { width: size, height: size, press: 'none', tap: 'touchItem' }));
     cell.addComponent(
       part<equip_item | delequip_item>(type, {
-        lbl_star: cell.find('lbl_star')!.getComponent(Label),
-        lbl_lv: cell.find('corner/lbl_lv')!.getComponent(Label),
-        img_E: cell.find('img_E'),
-        icon: cell.find('icon')!.getComponent(Sprite),
-        bg: cell.find('bg')!.getComponent(Sprite),
+        lbl_star: cell.at('lbl_star', Label),
+        lbl_lv: cell.at('corner/lbl_lv', Label),
+        img_E: cell.at('img_E'),
+        icon: cell.at('icon', Sprite),
+        bg: cell.at('bg', Sprite),
         effect_item: lightsOf(cell),
       }),
     );

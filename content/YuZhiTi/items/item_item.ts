@@ -31,11 +31,11 @@ const itemPrefab = (name: string, props: ItemProps = {}): Prefab =>
     if (touch) cell.add(button('touch', { width: size, height: size, press: 'none', tap: 'touchItem' }));
     cell.addComponent(
       part(type, {
-        lbl_num: cell.find('lbl_num')!.getComponent(Label),
-        img_E: cell.find('img_E'),
-        icon: cell.find('icon')!.getComponent(Sprite),
-        bg: cell.find('bg')!.getComponent(Sprite),
-        effect: cell.find('effect'),
+        lbl_num: cell.at('lbl_num', Label),
+        img_E: cell.at('img_E'),
+        icon: cell.at('icon', Sprite),
+        bg: cell.at('bg', Sprite),
+        effect: cell.at('effect'),
         effect_item: glows.map((one) => one.getComponent(Sprite)!),
       }),
     );

@@ -44,7 +44,7 @@ export const levelNode = prefab('item_level', () => {
       { font: 'body', size: 44 },
       { font: 'body', size: 36 },
     ],
-    smallBoss: boss.getComponent(Sprite),
+    smallBoss: boss.getComponent(Sprite)!,
   });
   return button(
     'item_level',

@@ -4,7 +4,7 @@ import { caption, cyanButton, listRow } from 'content/kit';
 
 export const jumpCell = prefab('jump_item', () => {
   const name = caption('lbl', { x: -130, size: 34, width: 340 });
-  const cell = part(jump_item, { lbl: name.getComponent(Label) });
+  const cell = part(jump_item, { lbl: name.getComponent(Label)! });
   return listRow('jump_item', { width: 700, height: 120, with: [cell] }, [
     name,
     cyanButton('btn_jump', { key: 'jump_item_Go', width: 220, x: 210, tap: 'touchJump' }),

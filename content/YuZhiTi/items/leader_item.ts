@@ -21,10 +21,10 @@ export function leaderRow(name: string, frame: FrameName): Node {
   const head = avatar('avatar', { x: -240, scale: 0.78 });
   const who = caption('lbl_name', { anchorX: 0, align: 'left', size: 32, x: -176, width: 340 });
   const cell = part(leader_item, {
-    lbl_name: who.getComponent(Label),
+    lbl_name: who.getComponent(Label)!,
     lbl_num: line,
-    lbl_leader: rank.getComponent(Label),
-    icon_fight: sign.getComponent(Sprite),
+    lbl_leader: rank.getComponent(Label)!,
+    icon_fight: sign.getComponent(Sprite)!,
     icon_sprite: valueIcons,
   });
   return framed(frame, name, { width: 856, height: 108, with: [cell] }, [rank, head, who, sign, number]);

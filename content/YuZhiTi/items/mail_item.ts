@@ -15,8 +15,8 @@ export const mailCell = prefab('mail_item', () => {
   const title = caption('lbl_mailTitle', { ...text, look: 'heading', size: 34, y: 24 });
   const time = caption('lbl_time', { ...text, size: 28, y: -28 });
   const cell = part(mail_item, {
-    lbl_mailTitle: title.getComponent(Label),
-    lbl_time: time.getComponent(Label),
+    lbl_mailTitle: title.getComponent(Label)!,
+    lbl_time: time.getComponent(Label)!,
     img_mail1: closed,
     img_mark: mark,
     img_mail2: open,

@@ -63,8 +63,8 @@ function missionRow(name: string, kind: string, height: number, children: Node[]
       caption('lbl', { key: 'task_itemBtnCompleted', size: 26, color: 0x6beba6, y: -34, width: 208 }),
     ]),
   ]);
-  const bg = row.find('bg')!.getComponent(Sprite);
-  return { row, look: { icons, frames, icon: sign.getComponent(Sprite), bg } };
+  const bg = row.at('bg', Sprite);
+  return { row, look: { icons, frames, icon: sign.getComponent(Sprite)!, bg } };
 }
 
 const title = (y: number) =>
@@ -82,7 +82,7 @@ const title = (y: number) =>
 /** The count lies on the bar, in colours that need a dark ground. */
 function bar(name: string, length: number, count: string): Node {
   const made = progress(name, { width: length, height: 34, x: left + length / 2, y: -28 });
-  made.find('bar')!.color = 0x3d6ea0;
+  made.at('bar').color = 0x3d6ea0;
   made.add(richText(count, { size: 28, outline: { color: 0x050b1c, width: 3 } }));
   return made;
 }
@@ -107,13 +107,13 @@ export const dailyMission = prefab('daily_item', () => {
   ]);
   const cell = part(daily_item, {
     ...look,
-    lbl_taskName: row.find('lbl_taskName')!.getComponent(Label),
+    lbl_taskName: row.at('lbl_taskName', Label),
     lbl_num: line,
-    lbl_porgress: row.find('slider_daily/lbl_porgress')!.getComponent(RichText),
-    slider_daily: row.find('slider_daily')!.getComponent(ProgressBar),
-    btn_dailyGo: row.find('btn_dailyGo'),
-    btn_dailyCla: row.find('btn_dailyCla'),
-    btn_dailyCom: row.find('btn_dailyCom'),
+    lbl_porgress: row.at('slider_daily/lbl_porgress', RichText),
+    slider_daily: row.at('slider_daily', ProgressBar),
+    btn_dailyGo: row.at('btn_dailyGo'),
+    btn_dailyCla: row.at('btn_dailyCla'),
+    btn_dailyCom: row.at('btn_dailyCom'),
   });
   row.addComponent(cell);
   return row;
@@ -127,13 +127,13 @@ export const storyMission = prefab('story_item', () => {
   ]);
   const cell = part(story_item, {
     ...look,
-    lbl_taskName: row.find('lbl_taskName')!.getComponent(Label),
-    lbl_num: row.find('slider_story/lbl_num')!.getComponent(RichText),
-    slider_story: row.find('slider_story')!.getComponent(ProgressBar),
-    content: row.find('sv/view/content'),
-    btn_storyGo: row.find('btn_storyGo'),
-    btn_storyCla: row.find('btn_storyCla'),
-    btn_storyCom: row.find('btn_storyCom'),
+    lbl_taskName: row.at('lbl_taskName', Label),
+    lbl_num: row.at('slider_story/lbl_num', RichText),
+    slider_story: row.at('slider_story', ProgressBar),
+    content: row.at('sv/view/content'),
+    btn_storyGo: row.at('btn_storyGo'),
+    btn_storyCla: row.at('btn_storyCla'),
+    btn_storyCom: row.at('btn_storyCom'),
   });
   row.addComponent(cell);
   return row;
@@ -162,13 +162,13 @@ export const achievement = prefab('achieve_item', () => {
   ]);
   const cell = part(achieve_item, {
     ...look,
-    lbl_desc: row.find('lbl_desc')!.getComponent(Label),
-    lbl_taskName: row.find('lbl_taskName')!.getComponent(RichText),
+    lbl_desc: row.at('lbl_desc', Label),
+    lbl_taskName: row.at('lbl_taskName', RichText),
     lbl_num: line,
-    content: row.find('sv/view/content'),
-    btn_achieveGo: row.find('btn_achieveGo'),
-    btn_achieveCla: row.find('btn_achieveCla'),
-    btn_achieveCom: row.find('btn_achieveCom'),
+    content: row.at('sv/view/content'),
+    btn_achieveGo: row.at('btn_achieveGo'),
+    btn_achieveCla: row.at('btn_achieveCla'),
+    btn_achieveCom: row.at('btn_achieveCom'),
   });
   row.addComponent(cell);
   return row;

@@ -30,13 +30,13 @@ export const planeCell = prefab('plane_item', () => {
   cell.add(button('touch', { width: size, height, press: 'none', tap: 'touchItem' }));
   cell.addComponent(
     part(plane_item, {
-      lbl_piece: cell.find('lbl_piece')!.getComponent(Label),
-      img_Piece: cell.find('img_Piece'),
-      img_E: cell.find('img_E'),
-      img_select: cell.find('img_select'),
-      img_star: cell.find('img_star'),
-      icon: cell.find('icon')!.getComponent(Sprite),
-      bg: cell.find('bg')!.getComponent(Sprite),
+      lbl_piece: cell.at('lbl_piece', Label),
+      img_Piece: cell.at('img_Piece'),
+      img_E: cell.at('img_E'),
+      img_select: cell.at('img_select'),
+      img_star: cell.at('img_star'),
+      icon: cell.at('icon', Sprite),
+      bg: cell.at('bg', Sprite),
       effect_item: lightsOf(cell),
     }),
   );
@@ -56,14 +56,14 @@ export const starBonus = prefab('planeUp_Item', () => {
     pictureButton('img_bigmir', kit('round'), { scale: 0.52, anchorX: 0, tap: 'touchMagnifier' }),
     iconSprite('img_lock', 'lock', 60, { x: 350 }),
   ]);
-  row.find('img_bigmir')!.add(iconSprite('icon', 'info', 76, { x: 67 }));
+  row.at('img_bigmir').add(iconSprite('icon', 'info', 76, { x: 67 }));
   row.addComponent(
     part(planeUp_Item, {
-      sp_star: row.find('sp_star')!.getComponent(Sprite),
-      lbl: row.find('lbl')!.getComponent(Label),
-      lbl_val: row.find('lbl_val')!.getComponent(Label),
-      img_bigmir: row.find('img_bigmir'),
-      img_lock: row.find('img_lock'),
+      sp_star: row.at('sp_star', Sprite),
+      lbl: row.at('lbl', Label),
+      lbl_val: row.at('lbl_val', Label),
+      img_bigmir: row.at('img_bigmir'),
+      img_lock: row.at('img_lock'),
     }),
   );
   return row;

@@ -7,8 +7,8 @@ import { margin } from 'content/kit/names';
 const cell = { width: 270, height: 324 };
 const diamond = 'GamePictures/icon_small_2';
 
-const spriteOf = (root: Node, path: string) => root.find(path)!.getComponent(Sprite);
-const labelOf = (root: Node, path: string) => root.find(path)!.getComponent(Label);
+const spriteOf = (root: Node, path: string) => root.at(path, Sprite);
+const labelOf = (root: Node, path: string) => root.at(path, Label);
 
 /** What it costs, on a golden plate: the whole cell is the button. */
 function price(y: number): Node {
@@ -152,8 +152,8 @@ const heading = prefab('shop_menu', () => {
       ...{ width: 960, height: 84 },
       with: [
         part(shop_menu, {
-          lbl: title.getComponent(Label),
-          timeLabel: left.getComponent(Label),
+          lbl: title.getComponent(Label)!,
+          timeLabel: left.getComponent(Label)!,
           sptime: chip,
         }),
       ],

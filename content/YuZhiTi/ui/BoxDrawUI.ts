@@ -17,7 +17,7 @@ const entry: Clip = {
 export const boxOpening = prefab('BoxDrawUI', () => {
   const box = node('box', { scale: 1.6, with: [part(Skeleton, { data: drawBoxes })] });
   const motion = part(Animation, { clips: [entry] });
-  const screen = part(BoxDrawUI, { boxSpine: box.getComponent(Skeleton), boxAnimation: motion });
+  const screen = part(BoxDrawUI, { boxSpine: box.getComponent(Skeleton)!, boxAnimation: motion });
   return overlay('BoxDrawUI', { dim: 225, outside: 'touchBg', with: [screen] }, [
     node('all', {}, [
       rays('rays', { y: 40 }),

@@ -177,8 +177,8 @@ export const workshop = prefab('EquipUpUI', () => {
     progress('pb', { width: 300, height: 22, y: plateY - 128, x: 220 }),
   ]);
   const edge = -24;
-  made.find('all/bg/frame')!.addComponent(part(Align, { left: edge, right: edge, top: edge, bottom: edge }));
+  made.at('all/bg/frame').addComponent(part(Align, { left: edge, right: edge, top: edge, bottom: edge }));
   made.add(stopper());
-  screen.effect_item = lightsOf(made.find('all')!);
+  screen.effect_item = lightsOf(made.at('all'));
   return made;
 });

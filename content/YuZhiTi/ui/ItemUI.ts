@@ -47,6 +47,6 @@ export const itemDetails = prefab('ItemUI', () => {
       sources(),
     ],
   );
-  screen.effect_item = lightsOf(made.find('all')!);
+  screen.effect_item = lightsOf(made.at('all'));
   return made;
 });

@@ -35,13 +35,13 @@ function podiumPlace(i: number): Node {
   );
   const who = caption('lbl_name', { bold: true, size: 30, color: 0xeaf4ff, y: height - 44, width: 244 });
   const place = part(PodiumPlace, {
-    lbl_name: who.getComponent(Label),
+    lbl_name: who.getComponent(Label)!,
     lbl_num: line,
-    sp: head.find('head')!.getComponent(Sprite),
-    icon_fight: sign.getComponent(Sprite),
+    sp: head.at('head', Sprite),
+    icon_fight: sign.getComponent(Sprite)!,
     like,
-    thumb: thumb.getComponent(Sprite),
-    lbl_like: likes.getComponent(Label),
+    thumb: thumb.getComponent(Sprite)!,
+    lbl_like: likes.getComponent(Label)!,
     button_vfx: light,
     icons: valueIcons,
   });

@@ -39,7 +39,7 @@ const door = (name: string, side: 0 | 1): Node =>
 
 export const loading = prefab('LoadingUI', () => {
   const text = caption('lbl', { text: '0%', look: 'goldNumber', size: 48, y: 36 });
-  const screen = part(LoadingUI, { lbl: text.getComponent(Label), isPlayAnimation: true });
+  const screen = part(LoadingUI, { lbl: text.getComponent(Label)!, isPlayAnimation: true });
   const covers = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
   return node(
     'LoadingUI',

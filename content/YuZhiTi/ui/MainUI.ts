@@ -43,7 +43,7 @@ function tabs(): Node {
     { name: 'toggle5', icon: 'friends', key: 'mainUI_friends', data: String(menuEnum.Friend) },
   ]);
   // The chosen tab answers taps too.
-  bar.find('toggle_menu')!.getComponent(ToggleGroup)!.allowNone = true;
+  bar.at('toggle_menu', ToggleGroup).allowNone = true;
   for (const tab of [1, 2, 4, 5]) bar.add(cover(tab));
   return bar;
 }

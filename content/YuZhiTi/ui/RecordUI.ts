@@ -36,6 +36,6 @@ export const dailyNotes = prefab('RecordUI', () => {
       ),
     ],
   );
-  screen.bg = made.find('dim');
+  screen.bg = made.at('dim');
   return made;
 });

@@ -4,7 +4,7 @@ import { popup } from 'content/kit';
 
 export const poolPreview = prefab('ShopDrawUI', () => {
   const message = richText('lbl_msg', { size: 30, color: 0xc3d5f0, wrap: 800, align: 'center', y: 556 });
-  const screen = part(ShopDrawUI, { lbl_msg: message.getComponent(RichText) });
+  const screen = part(ShopDrawUI, { lbl_msg: message.getComponent(RichText)! });
   const column = part(Layout, { kind: 'column', resize: true, gapY: 4 });
   return popup(
     'ShopDrawUI',

@@ -69,8 +69,8 @@ export const signIn = prefab('SignInUI', () => {
   const total = caption('lbl_totalDay', { look: 'goldNumber', size: 40 });
   const award = preview('awardList', 558);
   const screen = part(SignInUI, {
-    slider_check: slider.getComponent(ProgressBar),
-    lbl_totalDay: total.getComponent(Label),
+    slider_check: slider.getComponent(ProgressBar)!,
+    lbl_totalDay: total.getComponent(Label)!,
     icon_totalList: cards.flatMap(({ icons }) => icons),
     touch_iconNode: cards.map(({ touch }) => touch),
     cover_iconNode: cards.map(({ cover }) => cover),

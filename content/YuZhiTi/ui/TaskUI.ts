@@ -24,9 +24,9 @@ const list = (cell: string, operation: string, top: number): Node =>
     ...{ width: 904, height: top - bottom, y: (top + bottom) / 2 },
     with: [part(viewListView, { poolKey: cell, delegate: { operation }, spaceX: 0, spaceY: 16 })],
   });
-const listOf = (panel: Node) => panel.find('sv')!.getComponent(viewListView);
-const labelOf = (panel: Node, path: string) => panel.find(path)!.getComponent(Label);
-const barOf = (panel: Node, path: string) => panel.find(path)!.getComponent(ProgressBar);
+const listOf = (panel: Node) => panel.at('sv', viewListView);
+const labelOf = (panel: Node, path: string) => panel.at(path, Label);
+const barOf = (panel: Node, path: string) => panel.at(path, ProgressBar);
 
 /** Points reach from the left end of the bar, at 0, to the last chest, at 100. */
 const dailyBar = { x: -322, width: 690, y: 484 };
@@ -74,7 +74,7 @@ function dailyTab(): Node {
   panel.addComponent(
     part(DailyMissions, {
       list: listOf(panel),
-      awardList: panel.find('awardList'),
+      awardList: panel.at('awardList'),
       lbl_time: labelOf(panel, 'lbl_time'),
       lbl_dailyNum1: line,
       lbl_points: labelOf(panel, 'lbl_points'),
@@ -121,13 +121,13 @@ function storyTab(): Node {
   panel.addComponent(
     part(StoryMissions, {
       list: listOf(panel),
-      awardList: panel.find('awardList'),
-      head: panel.find('head'),
+      awardList: panel.at('awardList'),
+      head: panel.at('head'),
       lbl_chapter: labelOf(panel, 'head/lbl_chapter'),
       lbl_storyNum: labelOf(panel, 'head/slider_story/lbl_storyNum'),
       slider_story: barOf(panel, 'head/slider_story'),
-      chest: panel.find('icon_box')!.getComponent(RewardChest),
-      completed: panel.find('completed'),
+      chest: panel.at('icon_box', RewardChest),
+      completed: panel.at('completed'),
     }),
   );
   return panel;
@@ -153,10 +153,10 @@ function achievementTab(): Node {
   panel.addComponent(
     part(Achievements, {
       list: listOf(panel),
-      awardList: panel.find('awardList'),
+      awardList: panel.at('awardList'),
       lbl_points: labelOf(panel, 'lbl_points'),
       bar_achieve: barOf(panel, 'bar_achieve'),
-      chest: panel.find('icon_box')!.getComponent(RewardChest),
+      chest: panel.at('icon_box', RewardChest),
     }),
   );
   return panel;

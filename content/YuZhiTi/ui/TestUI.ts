@@ -78,7 +78,7 @@ function levels(): [panel: Node, list: Node] {
 
 export const developerPanel = prefab('TestUI', () => {
   const [chooser, list] = levels();
-  const screen = part(TestUI, { levelitem: level, svLevel: list.getComponent(ScrollView) });
+  const screen = part(TestUI, { levelitem: level, svLevel: list.getComponent(ScrollView)! });
   const small = { width: 88, height: 84, size: 34, y: 340 };
   return popup(
     'TestUI',

@@ -117,7 +117,7 @@ export const homeScene = (): Node => {
   // Places of the enemy are those of the whole page: its gold starts there.
   const blast = sprite('blast', { picture: 'GamePictures/fx/quality_4', y: 610, opacity: 0 });
   scene.add(node('enemy', { y: -planeY }, [enemy, blast]));
-  scene.addComponent(part(autoPlay, { spine: enemy.getComponent(Skeleton), splist: raiders }));
+  scene.addComponent(part(autoPlay, { spine: enemy.getComponent(Skeleton)!, splist: raiders }));
   scene.addComponent(part(Animation, { clips: [raid], playOnLoad: true }));
   return scene;
 };

@@ -12,12 +12,11 @@ export function skillTip(place: Props = {}): Node {
     caption('lbl_Lv', { look: 'number', size: 30, anchorX: 1, x: width / 2 - 40, y: 80, align: 'right' }),
     richText('lbl_desc', { ...text, wrap: width - 80, size: 30, color: 0xc3d5f0, y: -28 }),
   ]);
-  const find = (name: string) => tip.find(name)!;
   tip.addComponent(
     part(skillTips, {
-      lbl_name: find('lbl_name').getComponent(Label),
-      lbl_Lv: find('lbl_Lv').getComponent(Label),
-      lbl_desc: find('lbl_desc').getComponent(RichText),
+      lbl_name: tip.at('lbl_name', Label),
+      lbl_Lv: tip.at('lbl_Lv', Label),
+      lbl_desc: tip.at('lbl_desc', RichText),
     }),
   );
   tip.addComponent(part(Button, { press: 'none', taps: [{ operation: 'hide' }] }));

@@ -157,6 +157,6 @@ export const endlessVictory = prefab('VictoryEndlessUI', () => {
     back: 'tips_victoryEndlessBack',
     next: 'tips_victoryEndlessNext',
   });
-  made.getComponent(VictoryEndlessUI)!.lbl = words.getComponentInChildren(Label);
+  made.getComponent(VictoryEndlessUI)!.lbl = words.getComponentInChildren(Label)!;
   return made;
 });

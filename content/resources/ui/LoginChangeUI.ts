@@ -10,8 +10,8 @@ export const guestScreen = prefab('LoginChangeUI', () => {
   const current = caption('ed_cur', { look: 'number', size: 32, width: width - 60 });
   const other = editBox('ed_cha', { width, height: 88, y: -90, maxLength: 64 });
   const screen = part(LoginChangeUI, {
-    ed_cur: current.getComponent(Label),
-    ed_cha: other.getComponent(EditBox),
+    ed_cur: current.getComponent(Label)!,
+    ed_cha: other.getComponent(EditBox)!,
   });
   return popup(
     'LoginChangeUI',

@@ -18,7 +18,7 @@ export const agreementScreen = prefab('LoginTipsUI', () => {
   const column = part(Layout, { kind: 'column', gapY: 14, paddingTop: 20, paddingBottom: 20, resize: true });
   const size = { width: 780, height: 1130 };
   const view = scrollView('sv', { ...size, y: 56, content: { width, with: [text, column] } });
-  const screen = part(LoginTipsUI, { lbl: text, sv: view.getComponent(ScrollView) });
+  const screen = part(LoginTipsUI, { lbl: text, sv: view.getComponent(ScrollView)! });
   return popup(
     'LoginTipsUI',
     { width: 880, height: 1440, key: 'loginTipsUI_title', plate: 560, close: 'touchClose', with: [screen] },

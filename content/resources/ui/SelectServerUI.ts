@@ -37,10 +37,10 @@ export const serverScreen = prefab('SelectServerUI', () => {
   const flow = meaning('lbl_Flow', 'green');
   const maintenance = meaning('lbl_Maintenance', 'gray');
   const gap = () => node('gap', { width: 26 });
-  const labelOf = ([, words]: Node[]) => words.getComponent(Label);
+  const labelOf = ([, words]: Node[]) => words.getComponent(Label)!;
   const screen = part(SelectServerUI, {
     ...{ memuItem: pageCell, serverItem: serverCell },
-    ...{ svMenu: menu.getComponent(ScrollView), svItem: list.getComponent(ScrollView) },
+    ...{ svMenu: menu.getComponent(ScrollView)!, svItem: list.getComponent(ScrollView)! },
     ...{ lbl_Busy: labelOf(busy), lbl_Flow: labelOf(flow), lbl_Maintenance: labelOf(maintenance) },
   });
   return popup(

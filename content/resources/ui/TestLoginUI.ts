@@ -19,7 +19,7 @@ export const developerLogin = prefab('TestLoginUI', () => {
   const content = { width: 680, with: [column, part(ToggleGroup)] };
   const lines = scrollView('sv', { width: 680, height: 528, y: 16, content });
   const screen = part(TestLoginUI, {
-    ...{ ed: account.getComponent(EditBox), tg: lines.find('view/content'), item: lineRow },
+    ...{ ed: account.getComponent(EditBox)!, tg: lines.at('view/content'), item: lineRow },
   });
   const half = { width: 324, size: 32 };
   return popup(

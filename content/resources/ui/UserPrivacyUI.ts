@@ -13,7 +13,7 @@ export const privacyScreen = prefab('UserPrivacyUI', () => {
     y: -20,
   });
   const link = part(Button, { press: 'none', taps: [{ operation: 'touchUrl' }] });
-  const screen = part(UserPrivacyUI, { lbl: words.getComponent(RichText) });
+  const screen = part(UserPrivacyUI, { lbl: words.getComponent(RichText)! });
   return popup(
     'UserPrivacyUI',
     { width: 800, height: 640, key: 'agreeUI_tile', plate: 460, close: false, with: [screen] },

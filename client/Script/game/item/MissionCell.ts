@@ -12,10 +12,10 @@ import { type Mission, MissionState, type MissionType } from 'client/Script/game
 export abstract class MissionCell extends BaseScrollViewItem {
   /** Pictures for what missions count, by mission type, and where they show. */
   icons: Record<number, string> = {};
-  icon: Sprite | null = null;
+  icon!: Sprite;
   /** The row's pictures, by the mission's state. */
   frames: string[] = [];
-  bg: Sprite | null = null;
+  bg!: Sprite;
 
   // What was drawn last.
   index = -1;
@@ -45,8 +45,8 @@ export abstract class MissionCell extends BaseScrollViewItem {
     this.progress = Number(record.progress);
     this.missionId = record.missionId;
     this.id = MissionExcel.missionType[row.missionTypeId]?.jumpID ?? 0;
-    if (this.icon) this.icon.picture = this.icons[row.missionTypeId] ?? '';
-    if (this.bg) this.bg.picture = this.frames[this.state] ?? '';
+    this.icon.picture = this.icons[row.missionTypeId] ?? '';
+    this.bg.picture = this.frames[this.state] ?? '';
     this.draw(row, isReached);
     this.showButton(isReached);
   }

@@ -8,15 +8,15 @@ import { MissionCell } from './MissionCell';
 
 /** An achievement. All of them bring the same, so a cell makes its rewards once. */
 export class achieve_item extends MissionCell {
-  lbl_desc: Label | null = null;
-  lbl_taskName: RichText | null = null;
+  lbl_desc!: Label;
+  lbl_taskName!: RichText;
   /** The count of the reward, beside its caption. */
-  lbl_num: AlignmentArray | null = null;
+  lbl_num!: AlignmentArray;
   /** Holds the rewards. */
-  content: Node | null = null;
-  btn_achieveGo: Node | null = null;
-  btn_achieveCla: Node | null = null;
-  btn_achieveCom: Node | null = null;
+  content!: Node;
+  btn_achieveGo!: Node;
+  btn_achieveCla!: Node;
+  btn_achieveCom!: Node;
   AchieveInfo: MissionRow | undefined;
   AchieveAward: Node[] = [];
   awardNum = 0;
@@ -27,18 +27,18 @@ export class achieve_item extends MissionCell {
 
   protected draw(row: MissionRow, isReached: boolean): void {
     this.AchieveInfo = row;
-    if (this.lbl_desc) this.lbl_desc.text = i18nMgr.t(row.taskDesc);
+    this.lbl_desc.text = i18nMgr.t(row.taskDesc);
     const color = isReached ? '#00ff00' : row.condition ? '#ff0000' : '#ff8a94';
     const count = `  <color=${color}>${this.progress}</c>/<color=#ffffff>${row.num}</color>`;
-    if (this.lbl_taskName) this.lbl_taskName.text = this.nameOf(row) + count;
+    this.lbl_taskName.text = this.nameOf(row) + count;
     if (!this.AchieveAward.length) this.creatorItem();
-    this.lbl_num?.setString([String(this.awardNum)]);
+    this.lbl_num.setString([String(this.awardNum)]);
   }
 
   creatorItem(): void {
     const items = awardItems(this.AchieveInfo!.awardId);
     this.awardNum = items.at(-1)?.num ?? 0;
-    if (this.content) this.AchieveAward = showItemRow(this.content, items);
+    this.AchieveAward = showItemRow(this.content, items);
   }
 
   touchClaim(): void {

@@ -10,15 +10,15 @@ const hint = FingerGuideEnum.guide_task_daily;
 
 /** A daily mission. A finger points at the first one until the player has followed or claimed one. */
 export class daily_item extends MissionCell {
-  lbl_taskName: Label | null = null;
+  lbl_taskName!: Label;
   /** The count of the reward, with its icon. */
-  lbl_num: AlignmentArray | null = null;
+  lbl_num!: AlignmentArray;
   /** Spelled so in every prefab. */
-  lbl_porgress: RichText | null = null;
-  slider_daily: ProgressBar | null = null;
-  btn_dailyGo: Node | null = null;
-  btn_dailyCla: Node | null = null;
-  btn_dailyCom: Node | null = null;
+  lbl_porgress!: RichText;
+  slider_daily!: ProgressBar;
+  btn_dailyGo!: Node;
+  btn_dailyCla!: Node;
+  btn_dailyCom!: Node;
   finger: Node | null = null;
 
   protected get buttons() {
@@ -31,19 +31,17 @@ export class daily_item extends MissionCell {
   }
 
   protected draw(row: MissionRow, isReached: boolean): void {
-    if (this.lbl_taskName) this.lbl_taskName.text = this.nameOf(row);
-    for (const { num } of awardItems(row.awardId)) this.lbl_num?.setString([String(num)]);
+    this.lbl_taskName.text = this.nameOf(row);
+    for (const { num } of awardItems(row.awardId)) this.lbl_num.setString([String(num)]);
     const color = isReached ? '#00ff00' : '#ffffff';
-    if (this.lbl_porgress) {
-      this.lbl_porgress.text = `<color=${color}>${this.progress}</color>/<color=#ffffff>${row.num}</color>`;
-    }
-    if (this.slider_daily) this.slider_daily.progress = Math.min(1, this.progress / row.num);
+    this.lbl_porgress.text = `<color=${color}>${this.progress}</color>/<color=#ffffff>${row.num}</color>`;
+    this.slider_daily.progress = Math.min(1, this.progress / row.num);
   }
 
   private pointAtButton(): void {
     if (this.finger?.parent !== this.node) this.finger = null;
     if (this.index !== 0 || DataMgr.ins.checkotherGuideOver(hint)) this.dropFinger();
-    else if (!this.finger && this.btn_dailyGo) {
+    else if (!this.finger) {
       this.finger = FingerMgr.ins.addFinger(hint, this.btn_dailyGo.position, this.node);
     }
     this.node.zIndex = this.finger ? 1 : 0;

@@ -13,12 +13,12 @@ const bestQuality = 4;
 
 /** A piece of equipment that can be chosen to be taken apart. */
 export class delequip_item extends BaseScrollViewItem implements EquipLook {
-  lbl_star: Label | null = null;
-  lbl_lv: Label | null = null;
+  lbl_star!: Label;
+  lbl_lv!: Label;
   /** Marks what is chosen. */
-  img_E: Node | null = null;
-  icon: Sprite | null = null;
-  bg: Sprite | null = null;
+  img_E!: Node;
+  icon!: Sprite;
+  bg!: Sprite;
   effect_item: Sprite[] = [];
 
   EquipInfo: EquipInfo | null = null;
@@ -41,7 +41,7 @@ export class delequip_item extends BaseScrollViewItem implements EquipLook {
 
   private mark(isChosen: boolean): void {
     this.setChose(isChosen);
-    if (this.img_E) this.img_E.active = isChosen;
+    this.img_E.active = isChosen;
   }
 
   /** Choosing something of value takes a second thought, leaving it doesn't. */

@@ -2,8 +2,8 @@ import { Component, type Label, register, type Sprite } from 'engine';
 
 /** The heading of one rarity among what a box can give. */
 export class draw_menu extends Component {
-  lbl: Sprite | null = null;
-  probLabel: Label | null = null;
+  lbl!: Sprite;
+  probLabel!: Label;
   /** Pictures of the rarities, from the most common on. */
   rarityFrames: string[] = [];
 }

@@ -8,10 +8,10 @@ import { showGlow } from './showGlow';
 /** The parts that show a piece of equipment, in a cell or a slot. */
 export interface EquipLook {
   /** The frame in the colour of the quality. */
-  bg: Sprite | null;
-  icon: Sprite | null;
-  lbl_star: Label | null;
-  lbl_lv: Label | null;
+  bg: Sprite;
+  icon: Sprite;
+  lbl_star: Label;
+  lbl_lv: Label;
   effect_item: Sprite[];
 }
 
@@ -30,8 +30,7 @@ export function showEquip(look: EquipLook, piece: EquipInfo): void {
 }
 
 /** The plate that a level stands on goes with it. */
-export function writeFigure(label: Label | null, text: string): void {
-  if (!label) return;
+export function writeFigure(label: Label, text: string): void {
   label.text = text;
   label.node.active = true;
   const plate: Node | null = label.node.parent;

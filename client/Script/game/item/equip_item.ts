@@ -9,19 +9,19 @@ import { showGlow } from './showGlow';
 
 /** A piece of equipment in the hangar's list. */
 export class equip_item extends BaseScrollViewItem implements EquipLook {
-  lbl_star: Label | null = null;
-  lbl_lv: Label | null = null;
+  lbl_star!: Label;
+  lbl_lv!: Label;
   /** Marks what is worn. */
-  img_E: Node | null = null;
-  icon: Sprite | null = null;
-  bg: Sprite | null = null;
+  img_E!: Node;
+  icon!: Sprite;
+  bg!: Sprite;
   effect_item: Sprite[] = [];
 
   EquipInfo: EquipInfo | null = null;
 
   refresh(piece: EquipInfo): void {
     this.EquipInfo = piece;
-    if (this.img_E) this.img_E.active = piece.dress;
+    this.img_E.active = piece.dress;
     showEquip(this, piece);
     this._setbackAll();
   }

@@ -23,26 +23,26 @@ const ways: [bindAccountEnum, () => boolean][] = [
 
 /** A way to bind the account, and whether that has been done. */
 export class item_bind extends BaseScrollViewItem {
-  icon: Sprite | null = null;
-  lbl_name: Label | null = null;
-  btn_bind: Node | null = null;
+  icon!: Sprite;
+  lbl_name!: Label;
+  btn_bind!: Node;
   /** Lies on the button, or stands alone. */
-  lbl_tips: Label | null = null;
+  lbl_tips!: Label;
   /** Pictures of phone, Facebook and Google. */
   iconList: string[] = [];
   Id = '';
 
   override onLoad(): void {
-    this.icon = this.fc('icon', Sprite);
-    this.lbl_name = this.fc('lbl_name', Label);
-    this.btn_bind = this.f('btn_bind');
-    this.lbl_tips = this.fc('lbl_tips', Label);
+    this.icon = this.at('icon', Sprite);
+    this.lbl_name = this.at('lbl_name', Label);
+    this.btn_bind = this.at('btn_bind');
+    this.lbl_tips = this.at('lbl_tips', Label);
     this.recordChildren();
   }
 
   refresh(entry?: BindEntry): void {
     if (!entry) return;
-    if (this.lbl_name) this.lbl_name.text = i18nMgr.t(entry.name);
+    this.lbl_name.text = i18nMgr.t(entry.name);
     this.Id = entry.id;
     this.checkIsBind();
   }
@@ -51,10 +51,9 @@ export class item_bind extends BaseScrollViewItem {
     const index = ways.findIndex(([id]) => id === this.Id);
     if (index < 0) return;
     const isBound = ways[index][1]();
-    if (this.icon) this.icon.picture = this.iconList[index];
-    if (this.btn_bind) this.btn_bind.active = !isBound;
-    if (this.lbl_tips)
-      this.lbl_tips.text = i18nMgr.t(isBound ? 'tips_SettingBinding' : 'tips_SettingBtnBind');
+    this.icon.picture = this.iconList[index];
+    this.btn_bind.active = !isBound;
+    this.lbl_tips.text = i18nMgr.t(isBound ? 'tips_SettingBinding' : 'tips_SettingBtnBind');
   }
 
   touchBind(): void {

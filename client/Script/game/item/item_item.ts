@@ -26,13 +26,13 @@ export class item_item extends BaseScrollViewItem {
   item: ItemEntry | null = null;
   ItemInfo: ItemRow | undefined;
 
-  lbl_num: Label | null = null;
+  lbl_num!: Label;
   /** Marks a shard. */
-  img_E: Node | null = null;
-  icon: Sprite | null = null;
-  bg: Sprite | null = null;
+  img_E!: Node;
+  icon!: Sprite;
+  bg!: Sprite;
   /** Where the light of a new reward plays. */
-  effect: Node | null = null;
+  effect!: Node;
   /** Lights of the better qualities: the first one is that of the best. */
   effect_item: Sprite[] = [];
 
@@ -45,11 +45,9 @@ export class item_item extends BaseScrollViewItem {
     this.ItemInfo = ItemExcel.item[data.id];
     const { ItemInfo: row, img_E: shard, lbl_num: label } = this;
     if (!row) return;
-    if (shard) shard.active = row.tabType === shardTab;
-    if (label) {
-      label.text = formatBigNumber(Number(data.num));
-      label.node.active = true;
-    }
+    shard.active = row.tabType === shardTab;
+    label.text = formatBigNumber(Number(data.num));
+    label.node.active = true;
     showPicture(this.bg, `icon_quality${row.quality}`);
     if (!row.icon) console.warn('item no icon for', data.id);
     showPicture(this.icon, row.icon);
@@ -62,7 +60,7 @@ export class item_item extends BaseScrollViewItem {
 
   /** Light in the colour of the quality. */
   playEffect(): void {
-    const light = this.effect && ResUtil.playEffect(effect, this.effect);
+    const light = ResUtil.playEffect(effect, this.effect);
     if (!light) return;
     const color = lights[this.ItemInfo?.quality ?? 0] ?? lights[0];
     for (const { node } of light.getComponentsInChildren(Sprite)) node.color = color;

@@ -9,13 +9,13 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** A language to choose. */
 export class item_language extends NodeHelper {
-  lbl: Label | null = null;
+  lbl!: Label;
   /** Its code. */
   language = '';
 
   refresh({ name, language }: LanguageRow): void {
     this.language = language;
-    if (this.lbl) this.lbl.text = name;
+    this.lbl.text = name;
   }
 
   /** Localised labels change by themselves; other texts are written anew. */

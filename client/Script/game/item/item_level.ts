@@ -36,39 +36,39 @@ export class item_level extends NodeHelper {
   /** Normal and small boss, boss. */
   fontFrame: NumberFont[] = [];
   /** Shows the level's boss. */
-  smallBoss: Sprite | null = null;
+  smallBoss!: Sprite;
 
-  bg: Node | null = null;
-  bossbg: Node | null = null;
-  thing: Node | null = null;
-  effect: Node | null = null;
-  lbl: Node | null = null;
-  smallBossNode: Node | null = null;
-  lbl_boss: Node | null = null;
-  level: Node | null = null;
+  bg!: Node;
+  bossbg!: Node;
+  thing!: Node;
+  effect!: Node;
+  lbl!: Node;
+  smallBossNode!: Node;
+  lbl_boss!: Node;
+  level!: Node;
 
   /** Pictures that arrive for an earlier level are left. */
   private shown = 0;
 
   override onLoad(): void {
-    this.bg = this.f('bg');
-    this.bossbg = this.f('bossbg');
-    this.thing = this.f('thing');
-    this.effect = this.f('effect');
-    this.lbl = this.f('lbl');
-    this.smallBossNode = this.f('img_boss');
-    this.lbl_boss = this.f('lbl_boss');
-    this.level = this.f('level');
+    this.bg = this.at('bg');
+    this.bossbg = this.at('bossbg');
+    this.thing = this.at('thing');
+    this.effect = this.at('effect');
+    this.lbl = this.at('lbl');
+    this.smallBossNode = this.at('img_boss');
+    this.lbl_boss = this.at('lbl_boss');
+    this.level = this.at('level');
   }
 
   initLevelNode(kind: Kind, level: number): void {
     this.shown++;
     const { thing, bossbg, lbl_boss, smallBossNode, effect } = this;
-    for (const part of [thing, bossbg, lbl_boss, smallBossNode, this.level, effect]) part!.active = false;
-    if (this.smallBoss) this.smallBoss.picture = '';
+    for (const part of [thing, bossbg, lbl_boss, smallBossNode, this.level, effect]) part.active = false;
+    this.smallBoss.picture = '';
     this.dress(kind);
     if (kind === Kind.boss) {
-      thing!.active = true;
+      thing.active = true;
       this.showBosses(level);
     }
     this.showState(kind, level);
@@ -77,10 +77,10 @@ export class item_level extends NodeHelper {
   private dress(kind: Kind): void {
     const frame = this.bgFrame[{ [Kind.normal]: 0, [Kind.boss]: 1, [Kind.smallBoss]: 2 }[kind]];
     if (frame) {
-      this.bg!.getComponent(Sprite)!.picture = frame.picture;
-      this.lbl!.y = frame.numberY;
+      this.bg.getComponent(Sprite)!.picture = frame.picture;
+      this.lbl.y = frame.numberY;
     }
-    Object.assign(this.lbl!.getComponent(Label)!, this.fontFrame[kind === Kind.boss ? 1 : 0]);
+    Object.assign(this.lbl.getComponent(Label)!, this.fontFrame[kind === Kind.boss ? 1 : 0]);
   }
 
   /** Enemies that are no bosses are passed over. */
@@ -88,7 +88,7 @@ export class item_level extends NodeHelper {
     for (const { enemyID } of DataMgr.ins.getLevelInfoArray(level) ?? []) {
       const plane = PlaneExcel.plane[enemyID];
       if (plane ? !plane.isBoss : !BossExcel.boss[enemyID]) continue;
-      this.bossbg!.active = this.smallBossNode!.active = this.lbl_boss!.active = true;
+      this.bossbg.active = this.smallBossNode.active = this.lbl_boss.active = true;
       this.loadPicture((plane ?? BossExcel.boss[enemyID])?.small_res);
     }
   }
@@ -97,7 +97,7 @@ export class item_level extends NodeHelper {
     if (!name) return;
     const { shown } = this;
     ResMgr.ins.getResForBundle(name, undefined, 'picture', (picture) => {
-      if (shown === this.shown && this.smallBoss?.valid) this.smallBoss.picture = picture;
+      if (shown === this.shown && this.smallBoss.valid) this.smallBoss.picture = picture;
     });
   }
 
@@ -105,22 +105,22 @@ export class item_level extends NodeHelper {
     const next = GameMgr.ins.level;
     const isLocked = level > next;
     setAllDark(this.node, isLocked);
-    for (const part of [this.bossbg!, this.smallBossNode!]) setAllGrey(part, isLocked);
-    this.lbl_boss!.color = isLocked ? grey : white;
-    this.lbl!.opacity = isLocked ? faint : 255;
+    for (const part of [this.bossbg, this.smallBossNode]) setAllGrey(part, isLocked);
+    this.lbl_boss.color = isLocked ? grey : white;
+    this.lbl.opacity = isLocked ? faint : 255;
     if (level === next) this.highlight(kind);
   }
 
   private highlight(kind: Kind): void {
     const clip = { [Kind.normal]: 'normal', [Kind.boss]: 'boss', [Kind.smallBoss]: 'xiao_boss' }[kind];
-    for (const part of [this.effect!, this.level!]) {
+    for (const part of [this.effect, this.level]) {
       part.active = true;
       part.getComponent(Animation)?.play(`item_level_${clip}`);
     }
   }
 
   clickButton(): void {
-    liveScreen<LevelUI>('LevelUI')?.touchLevel(Number(this.lbl?.getComponent(Label)?.text));
+    liveScreen<LevelUI>('LevelUI')?.touchLevel(Number(this.lbl.getComponent(Label)?.text));
   }
 }
 

@@ -6,12 +6,12 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** Names a place where an item can be had, and leads there. */
 export class jump_item extends NodeHelper {
-  lbl: Label | null = null;
+  lbl!: Label;
   id: number | string = 0;
 
   refresh(id: number | string): void {
     this.id = id;
-    if (this.lbl) this.lbl.text = i18nMgr.t(JumpExcel.jump[id]?.name);
+    this.lbl.text = i18nMgr.t(JumpExcel.jump[id]?.name);
   }
 
   touchJump(): void {

@@ -13,18 +13,18 @@ export interface Ranked {
 
 /** A pilot's place in a leaderboard. */
 export class leader_item extends NodeHelper {
-  lbl_name: Label | null = null;
-  lbl_num: AlignmentLabel | null = null;
-  lbl_leader: Label | null = null;
-  icon_fight: Sprite | null = null;
+  lbl_name!: Label;
+  lbl_num!: AlignmentLabel;
+  lbl_leader!: Label;
+  icon_fight!: Sprite;
   /** Pictures for what is compared, by tab. */
   icon_sprite: string[] = [];
 
   refresh({ index, value, head }: Ranked, tab: number): void {
-    if (this.lbl_name) this.lbl_name.text = head?.name ?? '';
-    if (this.lbl_leader) this.lbl_leader.text = index === -1 ? i18nMgr.t('leaderUI_minePH') : index;
-    if (this.icon_fight) this.icon_fight.picture = this.icon_sprite[tab];
-    this.lbl_num?.setString(String(value));
+    this.lbl_name.text = head?.name ?? '';
+    this.lbl_leader.text = index === -1 ? i18nMgr.t('leaderUI_minePH') : index;
+    this.icon_fight.picture = this.icon_sprite[tab];
+    this.lbl_num.setString(String(value));
   }
 }
 

@@ -16,14 +16,14 @@ export const templateOf = ({ emailId }: Mail): MailRow | undefined => MailExcel.
 
 /** A mail in the list. */
 export class mail_item extends BaseScrollViewItem {
-  lbl_mailTitle: Label | null = null;
-  lbl_time: Label | null = null;
+  lbl_mailTitle!: Label;
+  lbl_time!: Label;
   // Closed, with a mark, on a bright row; open on a dark one.
-  img_mail1: Node | null = null;
-  img_mark: Node | null = null;
-  bg1: Node | null = null;
-  img_mail2: Node | null = null;
-  bg2: Node | null = null;
+  img_mail1!: Node;
+  img_mark!: Node;
+  bg1!: Node;
+  img_mail2!: Node;
+  bg2!: Node;
   info: Mail | null = null;
   mailInfo: MailRow | undefined;
 
@@ -34,11 +34,11 @@ export class mail_item extends BaseScrollViewItem {
   refresh(info: Mail): void {
     this.info = info;
     this.mailInfo = templateOf(info);
-    if (this.lbl_mailTitle) this.lbl_mailTitle.text = info.title || i18nMgr.t(this.mailInfo?.title);
-    if (this.lbl_time) this.lbl_time.text = formatTimestamp(info.sendTime);
+    this.lbl_mailTitle.text = info.title || i18nMgr.t(this.mailInfo?.title);
+    this.lbl_time.text = formatTimestamp(info.sendTime);
     const isReceived = info.receiveTime !== 0;
-    for (const part of [this.img_mail2, this.bg2]) if (part) part.active = isReceived;
-    for (const part of [this.img_mail1, this.img_mark, this.bg1]) if (part) part.active = !isReceived;
+    for (const part of [this.img_mail2, this.bg2]) part.active = isReceived;
+    for (const part of [this.img_mail1, this.img_mark, this.bg1]) part.active = !isReceived;
   }
 
   touchMail(): void {

@@ -22,12 +22,12 @@ const starWidth = 47;
 
 /** What a star of a plane brings. */
 export class planeUp_Item extends NodeHelper {
-  sp_star: Sprite | null = null;
-  lbl: Label | null = null;
-  lbl_val: Label | null = null;
+  sp_star!: Sprite;
+  lbl!: Label;
+  lbl_val!: Label;
   /** Explains the skill that the star brings. */
-  img_bigmir: Node | null = null;
-  img_lock: Node | null = null;
+  img_bigmir!: Node;
+  img_lock!: Node;
 
   skillInfo: SkillRecord | null = null;
 
@@ -36,9 +36,9 @@ export class planeUp_Item extends NodeHelper {
     const isSkill = attribute?.numType === NumType.skill;
     this.skillInfo = isSkill && SkillExcel.skill[row.num] ? skillRecord(row.num) : null;
     if (isSkill && !this.skillInfo) console.warn('There is no skill', row.num);
-    this.sp_star!.node.width = starWidth * row.star;
-    this.img_lock!.active = isLocked;
-    this.img_bigmir!.active = isSkill;
+    this.sp_star.node.width = starWidth * row.star;
+    this.img_lock.active = isLocked;
+    this.img_bigmir.active = isSkill;
     this.writeLine(
       extractAndReplaceContent(i18nMgr.t(attribute?.desc), ''),
       this.figureOf(row, attribute?.numType),
@@ -53,13 +53,13 @@ export class planeUp_Item extends NodeHelper {
 
   /** Bonus, value and magnifier stand in a line. */
   private writeLine(bonus: string, value: string): void {
-    const [label, figure] = [this.lbl!, this.lbl_val!];
+    const [label, figure] = [this.lbl, this.lbl_val];
     label.text = bonus;
     figure.text = value;
     reFashLabel(label);
     reFashLabel(figure);
     figure.node.x = label.node.x + label.node.width + 5;
-    this.img_bigmir!.x = figure.node.x + figure.node.width + 10;
+    this.img_bigmir.x = figure.node.x + figure.node.width + 10;
   }
 
   touchMagnifier(): void {

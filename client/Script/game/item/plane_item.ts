@@ -24,15 +24,15 @@ const hangar = () => liveScreen<EquipUI>('EquipUI')?.planePanel;
 /** A plane in the hangar's list, also one that the player has yet to build. */
 export class plane_item extends BaseScrollViewItem {
   /** Shards held and needed. */
-  lbl_piece: Label | null = null;
-  img_Piece: Node | null = null;
+  lbl_piece!: Label;
+  img_Piece!: Node;
   /** Marks the plane that is flown. */
-  img_E: Node | null = null;
-  img_select: Node | null = null;
+  img_E!: Node;
+  img_select!: Node;
   /** As wide as there are stars. */
-  img_star: Node | null = null;
-  icon: Sprite | null = null;
-  bg: Sprite | null = null;
+  img_star!: Node;
+  icon!: Sprite;
+  bg!: Sprite;
   effect_item: Sprite[] = [];
 
   planeitem: ListedPlane | null = null;
@@ -44,9 +44,9 @@ export class plane_item extends BaseScrollViewItem {
     const isMissing = plane.isNotGet === true;
     show(this.img_E, plane.isDrive);
     show(this.img_select, hangar()?.selectPlaneId === plane.planeId);
-    for (const node of [this.node, this.icon?.node]) if (node) node.color = isMissing ? missing : white;
-    if (this.img_star) this.img_star.width = starWidth * plane.star;
-    show(this.f('redDot_plane'), RedDotLogic.checkPlaneStarUp(false, plane.planeId));
+    for (const node of [this.node, this.icon.node]) node.color = isMissing ? missing : white;
+    this.img_star.width = starWidth * plane.star;
+    show(this.at('redDot_plane'), RedDotLogic.checkPlaneStarUp(false, plane.planeId));
     this.showShards(isMissing);
     if (row) showPicture(this.bg, `icon_quality${row.quality}`);
     if (row?.icon) showPicture(this.icon, row.icon);
@@ -59,7 +59,6 @@ export class plane_item extends BaseScrollViewItem {
     const { lbl_piece: label } = this;
     const [cost] = amountsOf(this.PlaneInfo?.mergeItemList);
     show(this.img_Piece, isMissing);
-    if (!label) return;
     label.node.active = isMissing;
     if (!cost) return;
     const held = Math.min(mostShown, DataMgr.ins.getItem(cost.id));

@@ -8,21 +8,21 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** A game server in the list. */
 export class server_item extends NodeHelper {
-  lbl_serverName: Label | null = null;
+  lbl_serverName!: Label;
   /** Marks the server that the player is going to. */
-  img_Server: Node | null = null;
+  img_Server!: Node;
   /** Pictures of the light by its number. */
   spfList = new Map<number, string>();
   /** Number of the light. */
   state: number | null = 0;
 
-  private light: Sprite | null = null;
+  private light!: Sprite;
   private server: ServerInfo | null = null;
 
   override onLoad(): void {
-    this.lbl_serverName = this.fc('lbl_serverName', Label);
-    this.img_Server = this.f('img_Server');
-    this.light = this.fc('light', Sprite);
+    this.lbl_serverName = this.at('lbl_serverName', Label);
+    this.img_Server = this.at('img_Server');
+    this.light = this.at('light', Sprite);
     this.spfList = ServerMgr.ins.getStateSpfList();
   }
 
@@ -33,9 +33,9 @@ export class server_item extends NodeHelper {
     }
     this.server = server;
     this.state = ServerMgr.ins.getShowStateSpfNumber(server.state, server.type);
-    if (this.lbl_serverName) this.lbl_serverName.text = server.name;
-    if (this.img_Server) this.img_Server.active = this.isChosen;
-    if (this.light) this.light.picture = this.spfList.get(this.state ?? 0) ?? '';
+    this.lbl_serverName.text = server.name;
+    this.img_Server.active = this.isChosen;
+    this.light.picture = this.spfList.get(this.state ?? 0) ?? '';
   }
 
   /** By the name of a developer's line, or by its number. */

@@ -13,8 +13,8 @@ export class shopDrawShow_item extends BaseScrollViewItem {
   id: number | string = 0;
   ItemInfo: ItemRow | undefined;
 
-  icon: Sprite | null = null;
-  bg: Sprite | null = null;
+  icon!: Sprite;
+  bg!: Sprite;
   effect: Node | null = null;
   effect_item: Sprite[] = [];
 
@@ -25,7 +25,7 @@ export class shopDrawShow_item extends BaseScrollViewItem {
     if (!row) return;
     showPicture(this.bg, `icon_quality${row.quality}`);
     showPicture(this.icon, row.icon);
-    if (isCentred) this.icon?.node.setPosition(0, 0);
+    if (isCentred) this.icon.node.setPosition(0, 0);
   }
 
   touchItem(): void {

@@ -45,22 +45,22 @@ export class shop_item extends BaseScrollViewItem {
   buyType = ShopBuyType.free;
 
   /** How much one gets; for goods of the third kind, how many are left. */
-  lbl_num: Label | null = null;
+  lbl_num!: Label;
   /** How many one gets of such goods. */
   lbl_count: Label | null = null;
-  lbl_gold: Label | null = null;
+  lbl_gold!: Label;
   node_double: Node | null = null;
   lbl_double: Label | null = null;
-  icon: Sprite | null = null;
+  icon!: Sprite;
   iconbg: Sprite | null = null;
   numicon: Sprite | null = null;
-  goldicon: Sprite | null = null;
-  img_Ad: Sprite | null = null;
+  goldicon!: Sprite;
+  img_Ad!: Sprite;
   /** Marks shards. */
   img_E: Node | null = null;
   /** Lies over what is sold out. */
-  node_over: Node | null = null;
-  redDot: Node | null = null;
+  node_over!: Node;
+  redDot!: Node;
   /** Lights of the better qualities: the first one is that of the best. */
   effect_item: Sprite[] = [];
 
@@ -98,7 +98,7 @@ export class shop_item extends BaseScrollViewItem {
     showPicture(this.icon, icon);
     write(this.lbl_num, num);
     write(this.lbl_double, `+${num}`);
-    if (this.lbl_num && this.lbl_double) {
+    if (this.lbl_double) {
       this.lbl_num.layout();
       const { x, width } = this.lbl_num.node.box;
       this.lbl_double.node.x = this.lbl_num.node.x + x + width + 5;

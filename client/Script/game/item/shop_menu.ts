@@ -17,14 +17,14 @@ const ends: Record<number, (now: number) => number> = {
 
 /** The heading of a section of the shop, with the time until its goods are new again. */
 export class shop_menu extends Component {
-  lbl: Label | null = null;
-  timeLabel: Label | null = null;
+  lbl!: Label;
+  timeLabel!: Label;
   /** What the time stands on. */
-  sptime: Node | null = null;
+  sptime!: Node;
 
   setTime(rule: number, titleKey: string, refreshTime: number): void {
     this.showTime(true);
-    if (this.lbl) this.lbl.text = titleKey;
+    this.lbl.text = titleKey;
     const end = refreshTime || (ends[rule]?.(GameLanch.ins.getServerTime()) ?? 0);
     this.refashTime(end);
     this.unscheduleAll();
@@ -33,7 +33,6 @@ export class shop_menu extends Component {
 
   refashTime(end: number): void {
     const left = Math.max(0, end - GameLanch.ins.getServerTime());
-    if (!this.timeLabel) return;
     this.timeLabel.text = ` ${i18nMgr.t('shop_menuRef')} ${getLastTimeFormat(left)}`;
   }
 
@@ -43,7 +42,7 @@ export class shop_menu extends Component {
   }
 
   private showTime(isShown: boolean): void {
-    for (const node of [this.sptime, this.timeLabel?.node]) if (node) node.active = isShown;
+    for (const node of [this.sptime, this.timeLabel.node]) node.active = isShown;
   }
 }
 

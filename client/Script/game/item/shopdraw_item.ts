@@ -32,13 +32,13 @@ export class shopdraw_item extends BaseScrollViewItem {
   /** So many draws the player's keys are good for. */
   useNum = 0;
 
-  lbl_name: Label | null = null;
+  lbl_name!: Label;
   /** When something of the best quality is certain. */
-  lbl_msg: RichText | null = null;
-  lbl_costOne: RichText | null = null;
-  lbl_goldTen: RichText | null = null;
-  lbl_btnOne: Label | null = null;
-  node_ad: Node | null = null;
+  lbl_msg!: RichText;
+  lbl_costOne!: RichText;
+  lbl_goldTen!: RichText;
+  lbl_btnOne!: Label;
+  node_ad!: Node;
   /** Pictures of the key. */
   costIcons: Sprite[] = [];
   /** What shows only when a single draw costs a key. */
@@ -54,12 +54,10 @@ export class shopdraw_item extends BaseScrollViewItem {
     this.itemInfo = ItemExcel.item[key];
     this.useNum = DataMgr.ins.getItem(key) / perDraw;
     for (const icon of this.costIcons) showPicture(icon, this.itemInfo?.res);
-    if (this.lbl_name) this.lbl_name.text = i18nMgr.t(row.title);
+    this.lbl_name.text = i18nMgr.t(row.title);
     const untilCertain = Math.max(0, row.guaranteed - (drawInfo?.mustNum ?? 0));
-    if (this.lbl_msg) {
-      this.lbl_msg.text = this.extractAndReplaceContent(i18nMgr.t(row.desc), untilCertain);
-    }
-    if (this.lbl_goldTen) this.lbl_goldTen.text = holding(this.useNum, 10);
+    this.lbl_msg.text = this.extractAndReplaceContent(i18nMgr.t(row.desc), untilCertain);
+    this.lbl_goldTen.text = holding(this.useNum, 10);
     this.showOne();
   }
 
@@ -70,13 +68,11 @@ export class shopdraw_item extends BaseScrollViewItem {
   private showOne(): void {
     const isPaid = this.buyType === ShopBuyType.buy;
     const isVideo = this.buyType === ShopBuyType.ad;
-    if (this.lbl_btnOne) {
-      this.lbl_btnOne.text = i18nMgr.t(isPaid ? 'shop_drawOne' : 'shop_itemFree');
-      // Alone on the button, the words stand in its middle.
-      this.lbl_btnOne.node.setPosition(isVideo ? -80 : -100, isPaid ? 0 : -18);
-    }
-    if (this.node_ad) this.node_ad.active = isVideo;
-    if (this.lbl_costOne) this.lbl_costOne.text = isPaid ? holding(this.useNum, 1) : '';
+    this.lbl_btnOne.text = i18nMgr.t(isPaid ? 'shop_drawOne' : 'shop_itemFree');
+    // Alone on the button, the words stand in its middle.
+    this.lbl_btnOne.node.setPosition(isVideo ? -80 : -100, isPaid ? 0 : -18);
+    this.node_ad.active = isVideo;
+    this.lbl_costOne.text = isPaid ? holding(this.useNum, 1) : '';
     this.setOneList(isPaid);
   }
 

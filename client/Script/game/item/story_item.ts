@@ -8,14 +8,14 @@ import { MissionCell } from './MissionCell';
 
 /** A mission of the story's current chapter. */
 export class story_item extends MissionCell {
-  lbl_taskName: Label | null = null;
-  lbl_num: RichText | null = null;
-  btn_storyCla: Node | null = null;
-  btn_storyGo: Node | null = null;
-  btn_storyCom: Node | null = null;
-  slider_story: ProgressBar | null = null;
+  lbl_taskName!: Label;
+  lbl_num!: RichText;
+  btn_storyCla!: Node;
+  btn_storyGo!: Node;
+  btn_storyCom!: Node;
+  slider_story!: ProgressBar;
   /** Holds the rewards. */
-  content: Node | null = null;
+  content!: Node;
   StoryInfo: MissionRow | undefined;
   StoryAward: Node[] = [];
 
@@ -25,18 +25,16 @@ export class story_item extends MissionCell {
 
   protected draw(row: MissionRow, isReached: boolean): void {
     this.StoryInfo = row;
-    if (this.lbl_taskName) this.lbl_taskName.text = this.nameOf(row);
+    this.lbl_taskName.text = this.nameOf(row);
     const color = isReached ? '#00ff00' : '#ff8a94';
-    if (this.lbl_num) {
-      this.lbl_num.text = `(<color=${color}>${this.progress}</c>/<color=#ffffff>${row.num}</color>)`;
-    }
-    if (this.slider_story) this.slider_story.progress = Math.min(1, this.progress / row.num);
+    this.lbl_num.text = `(<color=${color}>${this.progress}</c>/<color=#ffffff>${row.num}</color>)`;
+    this.slider_story.progress = Math.min(1, this.progress / row.num);
     this.creatorItem();
   }
 
   creatorItem(): void {
     for (const cell of this.StoryAward) PoolMgr.put(cell);
-    this.StoryAward = this.content ? showItemRow(this.content, awardItems(this.StoryInfo!.awardId)) : [];
+    this.StoryAward = showItemRow(this.content, awardItems(this.StoryInfo!.awardId));
   }
 
   touchClaim(): void {

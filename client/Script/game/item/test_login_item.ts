@@ -13,17 +13,17 @@ export interface LineEntry {
 
 /** For developers: switches to a line of login servers. */
 export class test_login_item extends BaseScrollViewItem {
-  lbl_num: Label | null = null;
+  lbl_num!: Label;
   info: LineEntry | null = null;
 
   override onLoad(): void {
     super.onLoad();
-    this.lbl_num = this.fc('lbl_num', Label);
+    this.lbl_num = this.at('lbl_num', Label);
   }
 
   refresh(entry: LineEntry): void {
     this.info = entry;
-    if (this.lbl_num) this.lbl_num.text = entry.str;
+    this.lbl_num.text = entry.str;
   }
 
   touch(): void {

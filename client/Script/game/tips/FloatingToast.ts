@@ -20,8 +20,8 @@ export abstract class FloatingToast extends Component {
   moveuping: Tween<Node> | null = null;
 
   override onLoad(): void {
-    this.bg = this.node.find('bg')!;
-    this.lbl_str = this.node.find('lbl_str')!;
+    this.bg = this.node.at('bg');
+    this.lbl_str = this.node.at('lbl_str');
   }
 
   init(text: string, startY: number): void {

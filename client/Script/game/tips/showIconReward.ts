@@ -12,7 +12,7 @@ export class showIconReward extends FloatingToast {
 
   override onLoad(): void {
     super.onLoad();
-    this.icon = this.node.find('icon')!.getComponent(Sprite)!;
+    this.icon = this.node.at('icon', Sprite);
   }
 
   override init(text: string, startY: number, itemId?: number): void {

@@ -10,7 +10,7 @@ export class showTips extends FloatingToast {
     super.initUI();
     const { width, height } = this.lbl_str.getComponent(Label)!.block;
     const { scale } = this.lbl_str;
-    this.bg.find('frame')?.setSize(width * scale + margin.x, height * scale + margin.y);
+    this.bg.at('frame').setSize(width * scale + margin.x, height * scale + margin.y);
   }
 }
 

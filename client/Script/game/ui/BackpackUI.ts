@@ -31,10 +31,10 @@ export class BackpackUI extends TemplateUI {
 
   selectedIndex: number = BackpackTabEnum.None;
   nowEquipList: ItemInfo[] = [];
-  viewListView: viewListView | null = null;
+  viewListView!: viewListView;
 
   override onLoad(): void {
-    this.viewListView = this.fc('all/sv_equip', viewListView);
+    this.viewListView = this.at('all/sv_equip', viewListView);
   }
 
   override start(): void {

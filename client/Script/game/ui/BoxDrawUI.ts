@@ -14,9 +14,9 @@ const prefixes: Record<number, string> = { 1: 'equip_', 2: 'plane_' };
 
 /** A box that has been drawn from comes in, waits for a tap, and opens. */
 export class BoxDrawUI extends TemplateUI {
-  boxSpine: Skeleton | null = null;
+  boxSpine!: Skeleton;
   /** Brings the box in. */
-  boxAnimation: Animation | null = null;
+  boxAnimation!: Animation;
   /** The box waits for the tap. */
   aniOKbool = false;
   str = prefixes[1];
@@ -33,18 +33,17 @@ export class BoxDrawUI extends TemplateUI {
   override initUI(): void {
     this.aniOKbool = false;
     this.str = prefixes[this.draw.boxDrawInfo?.boxType ?? 1] ?? prefixes[1];
-    this.boxSpine?.set(0, `${this.str}idle`, true);
+    this.boxSpine.set(0, `${this.str}idle`, true);
     this.showHint(true);
     const { boxAnimation: entry } = this;
-    entry?.node.off('finished', undefined, this);
-    entry?.node.once('finished', () => (this.aniOKbool = true), this);
-    entry?.play();
+    entry.node.off('finished', undefined, this);
+    entry.node.once('finished', () => (this.aniOKbool = true), this);
+    entry.play();
   }
 
   /** The words that ask for the tap. */
   private showHint(isShown: boolean): void {
-    const hint = this.boxAnimation?.node.find('lbl_tap');
-    if (hint) hint.active = isShown;
+    this.boxAnimation.node.at('lbl_tap').active = isShown;
   }
 
   touchBg(): void {
@@ -57,7 +56,7 @@ export class BoxDrawUI extends TemplateUI {
     this.showHint(false);
     const { showReward: rewards = [] } = this.draw;
     const best = Math.max(1, ...rewards.map(({ id }) => ItemExcel.item[id]?.quality ?? 0));
-    this.boxSpine?.set(0, `${this.str}${best}`, false, () => this.showReward(rewards));
+    this.boxSpine.set(0, `${this.str}${best}`, false, () => this.showReward(rewards));
     AudiosMgr.play('sound_BoxDrawUI_open');
   }
 

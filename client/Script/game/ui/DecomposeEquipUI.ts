@@ -57,14 +57,14 @@ export class DecomposeEquipUI extends TemplateUI {
   allres: Record<number, { count: number }> = {};
   resShowList: ReturnSlot[] = [];
   checkDecomposeOK = false;
-  viewListView: viewListView | null = null;
+  viewListView!: viewListView;
 
   override onLoad(): void {
-    this.viewListView = this.fc('all/sv_equip', viewListView);
+    this.viewListView = this.at('all/sv_equip', viewListView);
     this.resShowList = [1, 2].map((i) => {
-      const di = this.f(`all/img_black_di${i}`)!;
-      const res = di.find(`sp_res${i}`)!.getComponent(Sprite);
-      return { di, res, lbl: di.find(`lbl_res${i}`)!.getComponent(Label) };
+      const di = this.at(`all/img_black_di${i}`);
+      const res = di.at(`sp_res${i}`, Sprite);
+      return { di, res, lbl: di.at(`lbl_res${i}`, Label) };
     });
   }
 
@@ -89,7 +89,7 @@ export class DecomposeEquipUI extends TemplateUI {
   }
 
   private toggleOf(quality: number): Toggle {
-    return this.fc(`all/layout/btn_color${quality}`, Toggle)!;
+    return this.at(`all/layout/btn_color${quality}`, Toggle);
   }
 
   // --- the list ---
@@ -143,7 +143,7 @@ export class DecomposeEquipUI extends TemplateUI {
           this.choseMyAddList.includes(piece.specialId),
       )
       .map(({ specialId }) => specialId);
-    for (const cell of this.viewListView?.itemVisibleList.values() ?? []) {
+    for (const cell of this.viewListView.itemVisibleList.values()) {
       const item = cell.getComponent(delequip_item);
       if (item?.EquipInfo) item.refresh(item.EquipInfo, this.choseList.includes(item.EquipInfo.specialId));
     }

@@ -12,8 +12,8 @@ import { TemplateUI } from './TemplateUI';
 
 /** A lost battle: says where to grow stronger, and offers to try again. */
 export class DefeatUI extends TemplateUI {
-  bg: Node | null = null;
-  victory: Skeleton | null = null;
+  bg!: Node;
+  victory!: Skeleton;
   /** Where the buttons lead, from the first row on. */
   jumpIDList: string[] = [];
 
@@ -29,16 +29,16 @@ export class DefeatUI extends TemplateUI {
   override onLoad(): void {
     super.onLoad();
     for (const row of [1, 2, 3] as const) {
-      this[`lbl_${row}`] = this.fc(`lbl_${row}`, Label)!;
-      this[`btn_${row}`] = this.fc(`btn_${row}`, Button)!;
+      this[`lbl_${row}`] = this.at(`lbl_${row}`, Label);
+      this[`btn_${row}`] = this.at(`btn_${row}`, Button);
     }
   }
 
   override start(): void {
     director.output?.letGo();
     this.initUI();
-    this.victory?.set(0, 'enter');
-    this.victory?.queue(0, 'idle', true);
+    this.victory.set(0, 'enter');
+    this.victory.queue(0, 'idle', true);
     AudiosMgr.play('sound_fail');
   }
 

@@ -40,19 +40,19 @@ export class EquipUI extends TemplateUI {
 
   equipPanel!: EquipPanel;
   planePanel!: PlanePanel;
-  di: Node | null = null;
+  di!: Node;
   /** The tabs of the panels. */
-  tc: Node | null = null;
-  btn_stop: Node | null = null;
-  anition: Animation | null = null;
+  tc!: Node;
+  btn_stop!: Node;
+  anition!: Animation;
 
   override onLoad(): void {
-    this.di = this.f('top/img_yangcheng_di');
-    this.equipPanel = this.fc('top/equipPanel', EquipPanel)!;
-    this.planePanel = this.fc('top/planePanel', PlanePanel)!;
-    this.tc = this.f('bottom/tc');
-    this.btn_stop = this.f('bottom/btn_stop');
-    this.anition = this.getComponent(Animation);
+    this.di = this.at('top/img_yangcheng_di');
+    this.equipPanel = this.at('top/equipPanel', EquipPanel);
+    this.planePanel = this.at('top/planePanel', PlanePanel);
+    this.tc = this.at('bottom/tc');
+    this.btn_stop = this.at('bottom/btn_stop');
+    this.anition = this.getComponent(Animation)!;
   }
 
   override onEnable(): void {
@@ -79,9 +79,9 @@ export class EquipUI extends TemplateUI {
   fitHeight(): void {
     const cut = this.maxWinHeight - screen.height;
     const height = this.baseHeight - cut;
-    this.di!.height = height;
-    resize(this.f('top/equipPanel/sv_equip')!, height - 100, height - 181, cut / 2 - 1220);
-    resize(this.f('top/planePanel/sv_plane')!, height - 100, height - 100, cut / 2 - 1290);
+    this.di.height = height;
+    resize(this.at('top/equipPanel/sv_equip'), height - 100, height - 181, cut / 2 - 1220);
+    resize(this.at('top/planePanel/sv_plane'), height - 100, height - 100, cut / 2 - 1290);
   }
 
   override initUI(): void {
@@ -90,7 +90,7 @@ export class EquipUI extends TemplateUI {
     this.equipPanel.node.active = isEquip;
     this.planePanel.node.active = !isEquip;
     this.clearNews();
-    for (const name of ['tcmenu', 'btn_disassemble']) this.f(`bottom/${name}`)!.active = isEquip;
+    for (const name of ['tcmenu', 'btn_disassemble']) this.at(`bottom/${name}`).active = isEquip;
     (isEquip ? this.equipPanel : this.planePanel).show();
   }
 
@@ -115,24 +115,24 @@ export class EquipUI extends TemplateUI {
     AudiosMgr.play(AudioEnum.sound_touch);
     this.panelIndex = panel;
     this.playEntry();
-    this.tc!.children[panel].getComponent(Toggle)?.setChecked(true);
+    this.tc.children[panel].getComponent(Toggle)?.setChecked(true);
     this.checkOtherToggle();
     this.planePanel.hideSkillTips();
     this.initUI();
   }
 
   checkOtherToggle(): void {
-    for (const tab of this.tc!.children) tab.getComponent(toggleImg)?.show();
+    for (const tab of this.tc.children) tab.getComponent(toggleImg)?.show();
   }
 
   /** What the clip brings in waits for it nearly unseen. */
   private playEntry(): void {
     this.setAniPlayNodeActive(1);
-    this.anition?.play(entries[this.panelIndex]);
+    this.anition.play(entries[this.panelIndex]);
   }
 
   setAniPlayNodeActive(opacity: number): void {
-    for (const name of slotFrames) this.equipPanel.node.find(name)!.opacity = opacity;
+    for (const name of slotFrames) this.equipPanel.node.at(name).opacity = opacity;
     for (const name of planeParts) {
       const part = this.planePanel.node.find(name);
       if (part) part.opacity = opacity;
@@ -140,7 +140,7 @@ export class EquipUI extends TemplateUI {
   }
 
   updateUIUnlock(): void {
-    this.btn_stop!.active = !GameMgr.ins.isUnlock(GameUnlockEnum.Equip_PlaneUI);
+    this.btn_stop.active = !GameMgr.ins.isUnlock(GameUnlockEnum.Equip_PlaneUI);
   }
 
   // --- what answers show ---
@@ -154,7 +154,7 @@ export class EquipUI extends TemplateUI {
   }
 
   playPlaneConflateEffect(): void {
-    const { worldPosition } = this.f('top/planePanel/btn_fuse')!;
+    const { worldPosition } = this.at('top/planePanel/btn_fuse');
     ResUtil.playEffect('equipUI_fuse', this.node, true, this.node.toLocal(worldPosition));
   }
 
@@ -182,7 +182,7 @@ export class EquipUI extends TemplateUI {
 function resize(list: Node, height: number, viewHeight: number, y: number): void {
   list.height = Math.floor(height);
   list.y = y;
-  list.find('view')!.height = viewHeight;
+  list.at('view').height = viewHeight;
 }
 
 register('EquipUI', EquipUI);

@@ -49,13 +49,13 @@ export class EquipUpUI extends Workshop {
   /** The next level can be paid. */
   isuplv = false;
   effect_item: Sprite[] = [];
-  btn_equip: Node | null = null;
+  btn_equip!: Node;
 
   override onLoad(): void {
-    this.btn_equip = this.f('all/btn_equip')!;
-    this.stars = this.fc('all/upstarPanel', StarPanel)!;
+    this.btn_equip = this.at('all/btn_equip');
+    this.stars = this.at('all/upstarPanel', StarPanel);
     this.stars.bench = this;
-    this.f('all/pb')!.active = false;
+    this.at('all/pb').active = false;
   }
 
   override start(): void {
@@ -63,9 +63,9 @@ export class EquipUpUI extends Workshop {
     this.stars.lastStar = 0;
     this.stars.isDeciding = false;
     this.isAutoLv = this.isAuto = false;
-    this.fc('all/uplvPanel/toggle_autoUpLv', Toggle)!.checked = false;
+    this.at('all/uplvPanel/toggle_autoUpLv', Toggle).checked = false;
     for (const name of ['toggle_autoUpStar', 'toggle_UpCheck', 'toggle_StarCheck']) {
-      this.fc(`all/upstarPanel/${name}`, Toggle)!.checked = false;
+      this.at(`all/upstarPanel/${name}`, Toggle).checked = false;
     }
     this.initUI();
     this.showEffect();
@@ -103,22 +103,22 @@ export class EquipUpUI extends Workshop {
     if (ways === levels) this.tap = EquipUpTabEnum.lv;
     if (ways === stars) this.tap = EquipUpTabEnum.star;
     const isLevel = this.tap === EquipUpTabEnum.lv;
-    this.f('all/toggle/toggle1')!.active = [levels, both].includes(ways);
-    this.f('all/toggle/toggle2')!.active = [stars, both].includes(ways);
-    this.fc(`all/toggle/toggle${isLevel ? 1 : 2}`, Toggle)!.checked = true;
-    for (const name of ['uplvPanel', 'uplv_di']) this.f(`all/${name}`)!.active = isLevel;
-    for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.f(`all/${name}`)!.active = !isLevel;
+    this.at('all/toggle/toggle1').active = [levels, both].includes(ways);
+    this.at('all/toggle/toggle2').active = [stars, both].includes(ways);
+    this.at(`all/toggle/toggle${isLevel ? 1 : 2}`, Toggle).checked = true;
+    for (const name of ['uplvPanel', 'uplv_di']) this.at(`all/${name}`).active = isLevel;
+    for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.at(`all/${name}`).active = !isLevel;
   }
 
   /** The window ends below its buttons. At the maximum a single one is left. */
   private fitWindow(): void {
     const isLevel = this.tap === EquipUpTabEnum.lv;
-    const max = this.f('all/img_max')!;
-    max.y = this.f(isLevel ? 'all/uplv_di' : 'all/upstar_di')!.y;
-    const step = this.f(isLevel ? 'all/uplvPanel/btn_lvup' : 'all/upstarPanel/btn_starup')!;
+    const max = this.at('all/img_max');
+    max.y = this.at(isLevel ? 'all/uplv_di' : 'all/upstar_di').y;
+    const step = this.at(isLevel ? 'all/uplvPanel/btn_lvup' : 'all/upstarPanel/btn_starup');
     const buttons = max.active ? { x: 0, y: max.y - belowCosts } : { x: besideStep, y: step.y };
-    for (const name of ['btn_equip', 'btn_equipDown']) this.f(`all/${name}`)!.setPosition(buttons);
-    const bg = this.f('all/bg')!;
+    for (const name of ['btn_equip', 'btn_equipDown']) this.at(`all/${name}`).setPosition(buttons);
+    const bg = this.at('all/bg');
     const top = bg.y + bg.height / 2;
     const bottom = buttons.y - margin;
     bg.height = top - bottom;
@@ -127,20 +127,20 @@ export class EquipUpUI extends Workshop {
 
   private showPiece({ dress: isWorn }: EquipInfo): void {
     const { name, desc, quality, icon } = this.Info!;
-    this.f('all/btn_equip')!.active = !isWorn;
-    this.f('all/btn_equipDown')!.active = isWorn;
+    this.at('all/btn_equip').active = !isWorn;
+    this.at('all/btn_equipDown').active = isWorn;
     this.write('all/lbl_name', i18nMgr.t(name));
     this.write('all/lbl_desc1', i18nMgr.t(desc));
-    showPicture(this.fc('all/iconbg', Sprite), `icon_quality${quality}`);
-    if (icon) showPicture(this.fc('all/icon', Sprite), icon);
+    showPicture(this.at('all/iconbg', Sprite), `icon_quality${quality}`);
+    if (icon) showPicture(this.at('all/icon', Sprite), icon);
     else console.warn('There is no picture of the equipment', this.EquipInfo!.id);
   }
 
   private showLevels({ id, lv }: EquipInfo): void {
     const next = AlgoMath.checkEquipMaxLv(id, lv) ? undefined : AlgoMath.getEquipLvUpInfoForLv(id, lv + 1);
     if (this.tap === EquipUpTabEnum.lv) {
-      this.f('all/img_max')!.active = !next;
-      this.f('all/uplvPanel')!.active = next !== undefined;
+      this.at('all/img_max').active = !next;
+      this.at('all/uplvPanel').active = next !== undefined;
     }
     if (next) this.isuplv = this.showCosts('uplvPanel', next.costList);
   }
@@ -167,7 +167,7 @@ export class EquipUpUI extends Workshop {
   }
 
   private showRow(name: string, text: string | false): void {
-    this.f(`all/info/row_${name}`)!.active = text !== false;
+    this.at(`all/info/row_${name}`).active = text !== false;
     if (text) this.write(`all/info/row_${name}/lbl_${name}`, text);
   }
 
@@ -181,7 +181,7 @@ export class EquipUpUI extends Workshop {
   }
 
   private showDots(): void {
-    const show = (name: string, isShown: boolean) => (this.f(`all/${name}`)!.active = isShown);
+    const show = (name: string, isShown: boolean) => (this.at(`all/${name}`).active = isShown);
     show('btn_equip/redDot_equipbtn', RedDotLogic.checkEquipCell(this.Info!.type, false));
     show('toggle/toggle1/redDot_lv', this.isuplv);
     show('uplvPanel/btn_lvup/redDot_lvup', this.isuplv);
@@ -192,7 +192,7 @@ export class EquipUpUI extends Workshop {
   // --- levels ---
 
   touchAutoLv(): void {
-    this.isAutoLv = this.fc('all/uplvPanel/toggle_autoUpLv', Toggle)!.checked;
+    this.isAutoLv = this.at('all/uplvPanel/toggle_autoUpLv', Toggle).checked;
   }
 
   touchUpLv(force: unknown = false): void {

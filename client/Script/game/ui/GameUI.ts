@@ -154,26 +154,26 @@ export class GameUI extends NodeHelper {
       'blood',
       'wing',
     ] as const;
-    for (const name of names) this[name] = this.f(name)!;
-    this.warn = this.f('effectCenter')!;
-    this.effectTop = this.f('effectUp')!;
+    for (const name of names) this[name] = this.at(name);
+    this.warn = this.at('effectCenter');
+    this.effectTop = this.at('effectUp');
     this.goods.height = Math.min(screen.height, 2400);
   }
 
   private bindDisplay(): void {
-    this.pb_HP = this.fc('player/pb_HP', ProgressBar)!;
-    this.pb_Boss = this.fc('top/pb_Boss', ProgressBar)!;
-    this.barBg = this.f('top/pb_Boss/barBg')!;
-    this.bar = this.f('top/pb_Boss/bar')!;
-    this.lbl_Boss = this.fc('top/pb_Boss/lbl_Boss', Label)!;
-    this.lbl_gameProgress = this.fc('top/lbl_gameProgress', Label)!;
-    this.lbl_star = this.fc('top/gold/lbl_star', Label)!;
-    this.pb_progress = this.fc('top/pb_progress', ProgressBar)!;
-    this.btn_puse = this.f('top/btn_puse')!;
+    this.pb_HP = this.at('player/pb_HP', ProgressBar);
+    this.pb_Boss = this.at('top/pb_Boss', ProgressBar);
+    this.barBg = this.at('top/pb_Boss/barBg');
+    this.bar = this.at('top/pb_Boss/bar');
+    this.lbl_Boss = this.at('top/pb_Boss/lbl_Boss', Label);
+    this.lbl_gameProgress = this.at('top/lbl_gameProgress', Label);
+    this.lbl_star = this.at('top/gold/lbl_star', Label);
+    this.pb_progress = this.at('top/pb_progress', ProgressBar);
+    this.btn_puse = this.at('top/btn_puse');
     this.btn_puse.active = DataMgr.ins.checkGuideOver();
     this.pb_Boss.node.active = false;
-    this.skill1 = this.fc('skills/skill1', SkillButton)!;
-    this.skill2 = this.fc('skills/skill2', SkillButton)!;
+    this.skill1 = this.at('skills/skill1', SkillButton);
+    this.skill2 = this.at('skills/skill2', SkillButton);
   }
 
   startGame(): void {

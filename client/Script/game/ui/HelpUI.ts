@@ -22,16 +22,16 @@ export class HelpUI extends TemplateUI {
   price = '';
   lbl_number!: Label;
   lbl_dia!: Label;
-  btn_ad: Node | null = null;
-  btn_diamond: Node | null = null;
+  btn_ad!: Node;
+  btn_diamond!: Node;
 
   override isPlayAnimation = true;
 
   override onLoad(): void {
     super.onLoad();
-    this.lbl_number = this.fc('all/lbl_number', Label)!;
-    this.btn_ad = this.f('all/btn_ad');
-    this.btn_diamond = this.f('all/btn_diamond');
+    this.lbl_number = this.at('all/lbl_number', Label);
+    this.btn_ad = this.at('all/btn_ad');
+    this.btn_diamond = this.at('all/btn_diamond');
     this.lbl_dia = this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'lbl_dia')!;
   }
 
@@ -44,8 +44,8 @@ export class HelpUI extends TemplateUI {
 
   override initUI(): void {
     const hasVideo = ADMgr.hasVideos && GameMgr.ins.adReviveCount < CommonExcel.common.deathAdNum;
-    if (this.btn_ad) this.btn_ad.active = hasVideo;
-    if (this.btn_diamond) this.btn_diamond.x = hasVideo ? besideVideo : 0;
+    this.btn_ad.active = hasVideo;
+    this.btn_diamond.x = hasVideo ? besideVideo : 0;
     this.unscheduleAll();
     this.time = patience;
     this.lbl_number.text = patience;

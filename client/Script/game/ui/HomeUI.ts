@@ -29,49 +29,49 @@ export class HomeUI extends TemplateUI {
 
   override isAddRemoveUI = false;
 
-  lbl_gold: Label | null = null;
-  lbl_diamond: Label | null = null;
-  lbl_level: Label | null = null;
-  lbl_fight: Label | null = null;
+  lbl_gold!: Label;
+  lbl_diamond!: Label;
+  lbl_level!: Label;
+  lbl_fight!: Label;
   /** The plane that the player flies. */
-  player: Skeleton | null = null;
-  btn_mail: Node | null = null;
-  btn_record: Node | null = null;
-  btn_rw: Node | null = null;
-  bg: Node | null = null;
+  player!: Skeleton;
+  btn_mail!: Node;
+  btn_record!: Node;
+  btn_rw!: Node;
+  bg!: Node;
   bgnode: Node | null = null;
   bgmove: bgMove | null = null;
 
   /** For a level number to test. Nothing in the game shows it. */
-  ed: Node | null = null;
+  ed!: Node;
 
   /** The scene in which that plane flies. */
-  antoPlay: autoPlay | null = null;
+  antoPlay!: autoPlay;
 
   /** What the squadron brings in while the player is away. */
-  chest: IdleChest | null = null;
+  chest!: IdleChest;
 
   override onLoad(): void {
-    this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
-    this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
-    this.lbl_level = this.fc('bottom/start/btn_fight/face/lbl_level', Label);
-    this.lbl_fight = this.fc('top/btn_head/lbl_fight', Label);
-    this.player = this.fc('bottom/antoPlay/player', Skeleton);
-    this.btn_mail = this.f('bottom/btn_mail');
-    this.btn_record = this.f('bottom/btn_record');
-    this.btn_rw = this.f('bottom/btn_rw');
-    this.antoPlay = this.fc('bottom/antoPlay', autoPlay);
-    this.chest = this.fc('bottom/box', IdleChest);
-    this.bg = this.f('bg');
-    this.ed = this.f('ed');
+    this.lbl_gold = this.at('top/gold/lbl_gold', Label);
+    this.lbl_diamond = this.at('top/diamond/lbl_diamond', Label);
+    this.lbl_level = this.at('bottom/start/btn_fight/face/lbl_level', Label);
+    this.lbl_fight = this.at('top/btn_head/lbl_fight', Label);
+    this.player = this.at('bottom/antoPlay/player', Skeleton);
+    this.btn_mail = this.at('bottom/btn_mail');
+    this.btn_record = this.at('bottom/btn_record');
+    this.btn_rw = this.at('bottom/btn_rw');
+    this.antoPlay = this.at('bottom/antoPlay', autoPlay);
+    this.chest = this.at('bottom/box', IdleChest);
+    this.bg = this.at('bg');
+    this.ed = this.at('ed');
   }
 
   override start(): void {
     this.showBackground();
     this.showPlane();
-    showPhoto(this.fc('top/btn_head/head', Sprite));
-    this.chest?.clearGold();
-    this.antoPlay?.playSpine();
+    showPhoto(this.at('top/btn_head/head', Sprite));
+    this.chest.clearGold();
+    this.antoPlay.playSpine();
     this.initUI();
   }
 
@@ -87,7 +87,7 @@ export class HomeUI extends TemplateUI {
     const model = PlayerPlaneExcel.plane[AlgoMath.getDrivePlaneId()]?.model;
     if (!model) return;
     ResMgr.ins.getResForBundle(`${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
-      if (!this.player?.valid) return;
+      if (!this.player.valid) return;
       this.player.data = data;
       this.player.skin = 'hall';
       this.player.set(0, 'idle', true);
@@ -98,9 +98,9 @@ export class HomeUI extends TemplateUI {
     this.updateUIUnlock();
     DataMgr.ins.initGameInformation();
     this.updateFightPower();
-    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
-    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
-    this.chest?.checkBoxProgress();
+    this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
+    this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
+    this.chest.checkBoxProgress();
     this.updateLevel();
     this.scheduleOnce(this.pointAtMissions);
     this.scheduleOnce(this.offerSignIn);
@@ -115,17 +115,17 @@ export class HomeUI extends TemplateUI {
   }
 
   updateFightPower(): void {
-    if (this.lbl_fight) this.lbl_fight.text = AlgoMath.getPower();
+    this.lbl_fight.text = AlgoMath.getPower();
   }
 
   updateLevel(): void {
-    if (this.lbl_level) this.lbl_level.text = i18nMgr.t('main_Level') + GameMgr.ins.level;
+    this.lbl_level.text = i18nMgr.t('main_Level') + GameMgr.ins.level;
   }
 
   /** Until the player has seen the missions. */
   private readonly pointAtMissions = (): void => {
     const { btn_rw: button } = this;
-    if (!button?.active || DataMgr.ins.checkotherGuideOver(FingerGuideEnum.guide_btn)) return;
+    if (!button.active || DataMgr.ins.checkotherGuideOver(FingerGuideEnum.guide_btn)) return;
     const finger = FingerMgr.ins.addFinger(FingerGuideEnum.guide_btn, { x: 0, y: 0 }, button);
     if (finger) finger.scaleX = this.node.toLocal(finger.worldPosition).x > 0 ? -1 : 1;
   };
@@ -137,22 +137,22 @@ export class HomeUI extends TemplateUI {
     const result = openingUI[GamesUINameEnum.UI_VICTORY] ?? openingUI[GamesUINameEnum.UI_DEFEAT];
     if (result) return result.afterClose(this.offerSignIn);
     const signIn = GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
-    if (!this.btn_record?.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
+    if (!this.btn_record.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
     UIMgr.SubSubUI(GamesUINameEnum.UI_CHECK);
   };
 
   showEditBox(): void {
-    if (this.ed) this.ed.active = true;
+    this.ed.active = true;
   }
 
   // --- answers about the idle chest ---
 
   showBoxEffect(rewards: readonly Reward[], seconds: number): void {
-    this.chest?.showBoxEffect(rewards, seconds);
+    this.chest.showBoxEffect(rewards, seconds);
   }
 
   hideMask(): void {
-    this.chest?.hideMask();
+    this.chest.hideMask();
   }
 
   // --- taps ---

@@ -28,10 +28,10 @@ export class ItemUI extends TemplateUI {
   ItemInfo: ItemRow | undefined;
   tapIndex = ItemPanelEnum.usePanel;
   effect_item: Sprite[] = [];
-  content: Node | null = null;
+  content!: Node;
 
   override onLoad(): void {
-    this.content = this.f('all/jumpPanel/sv/view/content');
+    this.content = this.at('all/jumpPanel/sv/view/content');
   }
 
   override start(): void {
@@ -46,21 +46,21 @@ export class ItemUI extends TemplateUI {
     this.write('all/lbl_name', i18nMgr.t(row.name));
     this.write('all/lbl_num', `${i18nMgr.t('tips_ItemNum')}:${item.num}`);
     this.write('all/lbl_desc', i18nMgr.t(row.desc));
-    this.f('all/img_kuang_suipian')!.active = row.tabType === shardTab;
-    showPicture(this.fc('all/iconbg', Sprite), `icon_quality${row.quality}`);
+    this.at('all/img_kuang_suipian').active = row.tabType === shardTab;
+    showPicture(this.at('all/iconbg', Sprite), `icon_quality${row.quality}`);
     if (!row.icon) console.warn('item no icon for ', item.id);
-    showPicture(this.fc('all/icon', Sprite), row.icon);
+    showPicture(this.at('all/icon', Sprite), row.icon);
     this.showPanel(row);
   }
 
   private showPanel({ useType = 0, jump }: ItemRow): void {
     const { None, usePanel, jumpPanel } = ItemPanelEnum;
     this.tapIndex = useType > 0 ? usePanel : jump ? jumpPanel : None;
-    this.f('all/usePanel')!.active = this.tapIndex === usePanel;
-    this.f('all/jumpPanel')!.active = this.tapIndex === jumpPanel;
+    this.at('all/usePanel').active = this.tapIndex === usePanel;
+    this.at('all/jumpPanel').active = this.tapIndex === jumpPanel;
     if (this.tapIndex === jumpPanel) this.initList();
     if (this.tapIndex !== usePanel) return;
-    const slider = this.fc('all/usePanel/slider', Slider)!;
+    const slider = this.at('all/usePanel/slider', Slider);
     slider.progress = 1;
     this.sliderListen(slider);
     this.write('all/usePanel/lbl_itemNum', '');
@@ -68,13 +68,13 @@ export class ItemUI extends TemplateUI {
 
   /** A row for each place. They come a frame later, when the former ones are gone. */
   initList(): void {
-    this.content!.clearChildren(true);
+    this.content.clearChildren(true);
     this.unschedule(this.addRows);
     this.scheduleOnce(this.addRows);
   }
 
   private readonly addRows = (): void => {
-    const content = this.content!;
+    const content = this.content;
     for (const id of fastStringSplit(this.ItemInfo?.jump, ';')) {
       addCell('jump_item', content)?.getComponent<jump_item>('jump_item')?.refresh(id);
     }

@@ -50,24 +50,24 @@ export class LeaderboardUI extends TemplateUI {
   canLikeNum = 0;
   canLikeNum2 = 0;
 
-  lbl_midName: Label | null = null;
+  lbl_midName!: Label;
   leaderTop: PodiumPlace[] = [];
-  playerLeader: leader_item | null = null;
-  powerNode: Node | null = null;
-  mainNode: Node | null = null;
-  sv1: Node | null = null;
-  sv2: Node | null = null;
+  playerLeader!: leader_item;
+  powerNode!: Node;
+  mainNode!: Node;
+  sv1!: Node;
+  sv2!: Node;
 
   override onLoad(): void {
-    this.lbl_midName = this.fc('all/midLabel/lbl_name', Label);
+    this.lbl_midName = this.at('all/midLabel/lbl_name', Label);
     this.leaderTop = ['first', 'second', 'third'].map((name) =>
-      this.fc(`all/leaderTop/${name}`, PodiumPlace)!,
+      this.at(`all/leaderTop/${name}`, PodiumPlace),
     );
-    this.playerLeader = this.fc('all/playerLeader', leader_item);
-    this.powerNode = this.f('all/power');
-    this.mainNode = this.f('all/main');
-    this.sv1 = this.f('all/power/sv');
-    this.sv2 = this.f('all/main/sv');
+    this.playerLeader = this.at('all/playerLeader', leader_item);
+    this.powerNode = this.at('all/power');
+    this.mainNode = this.at('all/main');
+    this.sv1 = this.at('all/power/sv');
+    this.sv2 = this.at('all/main/sv');
   }
 
   override start(): void {
@@ -79,15 +79,15 @@ export class LeaderboardUI extends TemplateUI {
     this.powerLikeList = this.mainLikeList = undefined;
     this.tap = power;
     for (const place of this.leaderTop) place.clearEffects();
-    this.fc('all/toggle/toggle1', Toggle)?.setChecked(true);
+    this.at('all/toggle/toggle1', Toggle).setChecked(true);
     const pages = [
       [power, this.powerPage],
       [main, this.mainPage],
     ];
     for (const [tab, page] of pages.sort((a, b) => b[1] - a[1]))
       void WskMgr.ins.sendRank(rankTypeOf(tab), page);
-    this.sv1?.on('scroll-ended', this.sendPower, this);
-    this.sv2?.on('scroll-ended', this.sendMain, this);
+    this.sv1.on('scroll-ended', this.sendPower, this);
+    this.sv2.on('scroll-ended', this.sendMain, this);
   }
 
   // --- further pages, when the list has been scrolled ---
@@ -127,8 +127,8 @@ export class LeaderboardUI extends TemplateUI {
 
   override initUI(): void {
     const isPower = this.tap === power;
-    if (this.powerNode) this.powerNode.active = isPower;
-    if (this.mainNode) this.mainNode.active = !isPower;
+    this.powerNode.active = isPower;
+    this.mainNode.active = !isPower;
     if (isPower) this.initPower();
     else this.initMain();
   }
@@ -146,8 +146,8 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   private showRows(key: string, mine: Ranked | undefined, sv: Node | null, rows: readonly Pilot[]): void {
-    if (this.lbl_midName) this.lbl_midName.text = i18nMgr.t(key);
-    if (mine) this.playerLeader?.refresh(mine, this.tap);
+    this.lbl_midName.text = i18nMgr.t(key);
+    if (mine) this.playerLeader.refresh(mine, this.tap);
     const list = sv?.getComponent(viewListView);
     if (list && rows.length) showList(list, rows.length);
   }
@@ -184,7 +184,7 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   touchLike(_touch: unknown, place: number | string): void {
-    const isPower = this.powerNode?.active !== false;
+    const isPower = this.powerNode.active !== false;
     const pilot = (isPower ? this.powerList : this.mainList)[Number(place)];
     if (!pilot?.head) return;
     if ((isPower ? this.canLikeNum : this.canLikeNum2) < 1)
@@ -223,14 +223,14 @@ export class LeaderboardUI extends TemplateUI {
   private choose(tab: RankTabEnum): void {
     AudiosMgr.play(AudioEnum.sound_touch);
     this.tap = tab;
-    this.fc(`all/toggle/toggle${tab + 1}`, Toggle)?.setChecked(true);
+    this.at(`all/toggle/toggle${tab + 1}`, Toggle).setChecked(true);
     this.initUI();
   }
 
   touchEnd(): void {
     AudiosMgr.play(AudioEnum.sound_touch);
-    this.sv1?.off('scroll-ended', this.sendPower, this);
-    this.sv2?.off('scroll-ended', this.sendMain, this);
+    this.sv1.off('scroll-ended', this.sendPower, this);
+    this.sv2.off('scroll-ended', this.sendMain, this);
     this.closeUI();
   }
 }

@@ -56,11 +56,11 @@ export class LevelUI extends TemplateUI {
 
   override shows = ['mainLevelInfo'] as const;
 
-  sv: ScrollView | null = null;
+  sv!: ScrollView;
   /** Counts from its lower left: y grows along the way. */
-  content: Node | null = null;
-  view: Node | null = null;
-  bg: Node | null = null;
+  content!: Node;
+  view!: Node;
+  bg!: Node;
   bgnode: Node | null = null;
   /** Of one level's node. */
   nodeSize = { width: 0, height: 0 };
@@ -74,20 +74,20 @@ export class LevelUI extends TemplateUI {
   /** By the level from which a link leads on. */
   activeConnections = new Map<number, Node>();
 
-  lbl_gold: Label | null = null;
-  lbl_diamond: Label | null = null;
-  lbl_fight: Label | null = null;
-  btn_shop: Node | null = null;
+  lbl_gold!: Label;
+  lbl_diamond!: Label;
+  lbl_fight!: Label;
+  btn_shop!: Node;
 
   override onLoad(): void {
-    this.sv = this.fc('sv', ScrollView);
-    this.view = this.f('sv/view');
-    this.content = this.f('sv/view/content');
-    this.bg = this.f('bg');
-    this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
-    this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
-    this.lbl_fight = this.fc('top/btn_head/lbl_fight', Label);
-    this.btn_shop = this.f('btn_shop');
+    this.sv = this.at('sv', ScrollView);
+    this.view = this.at('sv/view');
+    this.content = this.at('sv/view/content');
+    this.bg = this.at('bg');
+    this.lbl_gold = this.at('top/gold/lbl_gold', Label);
+    this.lbl_diamond = this.at('top/diamond/lbl_diamond', Label);
+    this.lbl_fight = this.at('top/btn_head/lbl_fight', Label);
+    this.btn_shop = this.at('btn_shop');
   }
 
   override start(): void {
@@ -95,18 +95,18 @@ export class LevelUI extends TemplateUI {
     if (sample) this.nodeSize = { width: sample.width, height: sample.height };
     sample?.destroy();
     this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
-    showPhoto(this.fc('top/btn_head/head', Sprite));
+    showPhoto(this.at('top/btn_head/head', Sprite));
     this.initUI();
     this.setLevel(Number(this.ui_data) || 1);
-    this.sv?.node.on('scrolling', this.updateVisibleButtons, this);
-    this.view?.on('size', this.updateVisibleButtons, this);
+    this.sv.node.on('scrolling', this.updateVisibleButtons, this);
+    this.view.on('size', this.updateVisibleButtons, this);
   }
 
   override initUI(): void {
     this.updateFightPower();
-    if (this.lbl_gold) this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
-    if (this.lbl_diamond) this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
-    if (this.btn_shop) this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
+    this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
+    this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
+    this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
     this.bgnode?.getComponent(Animation)?.play();
   }
 
@@ -128,13 +128,13 @@ export class LevelUI extends TemplateUI {
   }
 
   updateFightPower(): void {
-    if (this.lbl_fight) this.lbl_fight.text = AlgoMath.getPower();
+    this.lbl_fight.text = AlgoMath.getPower();
   }
 
   // --- the map ---
 
   initLevelButtons(): void {
-    const content = this.content!;
+    const content = this.content;
     this.isFirst = true;
     for (const level of this.activeLevelButtons.keys()) this.removeButton(level);
     for (const level of this.activeConnections.keys()) this.removeLink(level);
@@ -150,10 +150,10 @@ export class LevelUI extends TemplateUI {
   }
 
   scrollToCurrentLevel(): void {
-    const { height } = this.view!;
+    const { height } = this.view;
     const range = this.contentHeight - height;
     const y = placeOf(this.levels).y - height / 2;
-    this.sv?.scrollTo({ x: 0, y: Math.min(Math.max(y, 0), range) / range }, 0.5);
+    this.sv.scrollTo({ x: 0, y: Math.min(Math.max(y, 0), range) / range }, 0.5);
     this.scheduleOnce(this.finishBuilding);
   }
 
@@ -164,7 +164,7 @@ export class LevelUI extends TemplateUI {
 
   updateVisibleButtons(): void {
     if (this.isFirst) return;
-    const content = this.content!;
+    const content = this.content;
     this.updateBgPosition();
     this.showGround();
     this.limitWay();
@@ -177,7 +177,7 @@ export class LevelUI extends TemplateUI {
   private showGround(): void {
     const y = this.bgnode?.y ?? 0;
     for (const cell of this.bgnode?.find('bottom')?.children ?? []) {
-      cell.active = cell.y + 2 * cell.height + y >= 0 && cell.y + y <= this.view!.height;
+      cell.active = cell.y + 2 * cell.height + y >= 0 && cell.y + y <= this.view.height;
     }
   }
 
@@ -186,11 +186,11 @@ export class LevelUI extends TemplateUI {
     const end = this.levels + ahead;
     if (end >= this.lastKey) return;
     const top = placeOf(end).y + this.nodeSize.height;
-    if (this.view!.height > top + this.content!.y + 150) this.content!.height = top + 100;
+    if (this.view.height > top + this.content.y + 150) this.content.height = top + 100;
   }
 
   private updateLevel(content: Node, level: number): void {
-    const { height } = this.view!;
+    const { height } = this.view;
     const { y } = placeOf(level);
     if (y + this.nodeSize.height + content.y > 0 && y + content.y < height) {
       if (!this.activeLevelButtons.has(level)) this.createButton(content, level);
@@ -223,8 +223,7 @@ export class LevelUI extends TemplateUI {
   createButton(parent: Node, level: number): void {
     const node = PoolMgr.get(lookup('item/item_level'), parent, buttonPool);
     if (!node) return;
-    const label = node.find('lbl')?.getComponent(Label);
-    if (label) label.text = String(level);
+    node.at('lbl', Label).text = String(level);
     node.name = `level_${level}`;
     node.zIndex = 2;
     node.setPosition(placeOf(level));
@@ -237,7 +236,7 @@ export class LevelUI extends TemplateUI {
   createLink(parent: Node, level: number, next?: number): void {
     if (next !== undefined && !levelRow(next)) return;
     const from = placeOf(level);
-    const to = next === undefined ? { x: from.x, y: this.content!.height + 1000 } : placeOf(next);
+    const to = next === undefined ? { x: from.x, y: this.content.height + 1000 } : placeOf(next);
     const node = PoolMgr.get(lookup('item/link'), parent, linkPool);
     if (!node) return;
     const length = Math.hypot(to.x - from.x, to.y - from.y) - linkGap;
@@ -257,13 +256,13 @@ export class LevelUI extends TemplateUI {
 
   /** Nearer levels lie over those behind them. */
   sortList(): void {
-    const { children } = this.content!;
+    const { children } = this.content;
     const sorted = [...children].sort((a, b) => b.y - a.y);
-    sorted.forEach((node, i) => children[i] !== node && this.content!.add(node, i));
+    sorted.forEach((node, i) => children[i] !== node && this.content.add(node, i));
   }
 
   getScrollPercent(): number {
-    return Math.min(Math.max(-this.content!.y, 0), this.contentHeight) / this.contentHeight;
+    return Math.min(Math.max(-this.content.y, 0), this.contentHeight) / this.contentHeight;
   }
 
   updateBgPosition(): void {

@@ -14,11 +14,11 @@ import { TemplateUI } from './TemplateUI';
 export class LoadingUI extends TemplateUI {
   override isAddRemoveUI = false;
 
-  lbl: Label | null = null;
-  pb: ProgressBar | null = null;
+  lbl!: Label;
+  pb!: ProgressBar;
 
   override onLoad(): void {
-    this.pb = this.fc('bj_jiazai/pb', ProgressBar);
+    this.pb = this.at('bj_jiazai/pb', ProgressBar);
     super.onLoad();
   }
 
@@ -60,8 +60,8 @@ export class LoadingUI extends TemplateUI {
   }
 
   private show(done: number, total: number): void {
-    if (this.pb) this.pb.progress = done / total;
-    if (this.lbl) this.lbl.text = `${Math.floor((done / total) * 100)}%`;
+    this.pb.progress = done / total;
+    this.lbl.text = `${Math.floor((done / total) * 100)}%`;
   }
 }
 

@@ -13,18 +13,18 @@ import type { TemplateUI } from './TemplateUI';
 /** Goes on as another guest, whose id the player has brought along. */
 export class LoginChangeUI extends LoginScreen {
   /** Who the device plays as. */
-  ed_cur: Label | null = null;
+  ed_cur!: Label;
   /** Who it is to be. */
-  ed_cha: EditBox | null = null;
+  ed_cha!: EditBox;
 
   override isPlayAnimation = true;
 
   override start(): void {
-    if (this.ed_cur) this.ed_cur.text = `UID:${DataMgr.ins.getTouristAccount() ?? ' –'}`;
+    this.ed_cur.text = `UID:${DataMgr.ins.getTouristAccount() ?? ' –'}`;
   }
 
   touchChangeLogin(): void {
-    const guest = this.ed_cha?.text.trim();
+    const guest = this.ed_cha.text.trim();
     if (!guest || this.isCurrent(guest)) return;
     AudiosMgr.play(AudioEnum.sound_touch);
     // A guest whom the servers don't know would be made anew, and take the place of the one on this device.

@@ -6,14 +6,14 @@ import { TemplateUI } from './TemplateUI';
 /** The user agreement, to read. Reading it accepts nothing. */
 export class LoginTipsUI extends TemplateUI {
   /** Lies on the view's content, which grows with it. */
-  lbl: LongText | null = null;
-  sv: ScrollView | null = null;
+  lbl!: LongText;
+  sv!: ScrollView;
 
   override isPlayAnimation = true;
 
   override initUI(): void {
-    if (this.lbl) this.lbl.text = i18nMgr.t('loginTipsUI_txt');
-    this.sv?.scrollToTop();
+    this.lbl.text = i18nMgr.t('loginTipsUI_txt');
+    this.sv.scrollToTop();
   }
 
   touchOk(): void {

@@ -22,7 +22,7 @@ export class LoginUI extends LoginScreen {
   static ins: LoginUI | null = null;
 
   /** The line of agreement to the terms. */
-  lbl_tipWhite: AlignmentArray | null = null;
+  lbl_tipWhite!: AlignmentArray;
   /** Whether the terms are accepted. */
   isTips = true;
   dt = 0;
@@ -35,10 +35,10 @@ export class LoginUI extends LoginScreen {
   private img_ServerLight!: Sprite;
 
   override onLoad(): void {
-    this.all = this.f('all')!;
-    this.lbl_lineName = this.fc('all/btn_Server/lbl_lineName', Label)!;
-    this.img_ServerLight = this.fc('all/img_ServerLight', Sprite)!;
-    this.f('all/btn_login')!.active = device.isNative;
+    this.all = this.at('all');
+    this.lbl_lineName = this.at('all/btn_Server/lbl_lineName', Label);
+    this.img_ServerLight = this.at('all/img_ServerLight', Sprite);
+    this.at('all/btn_login').active = device.isNative;
   }
 
   override onDestroy(): void {
@@ -87,18 +87,18 @@ export class LoginUI extends LoginScreen {
     const info = servers.getServerInfo();
     if (!info) return;
     servers.nowServerState = servers.getShowStateSpfNumber(info.state, info.type);
-    this.f('all/btn_BEBUG')!.active = servers.isDeveloper;
+    this.at('all/btn_BEBUG').active = servers.isDeveloper;
     this.img_ServerLight.picture = this.stateList.get(servers.nowServerState ?? 0) ?? '';
     this.lbl_lineName.text = info.name;
     servers.applyServerUrl(info.url);
     if (!fromTimer) this.initUI();
-    this.lbl_tipWhite?.setString([i18nMgr.t('loginUI_white'), i18nMgr.t('loginUI_yellow')]);
+    this.lbl_tipWhite.setString([i18nMgr.t('loginUI_white'), i18nMgr.t('loginUI_yellow')]);
   }
 
   /** The terms count as accepted each time the screen opens. */
   override initUI(): void {
     this.isTips = true;
-    this.fc('all/terms/tg_btn', Toggle)!.checked = true;
+    this.at('all/terms/tg_btn', Toggle).checked = true;
     if (!DataMgr.ins.getAgreement()) DataMgr.ins.setAgreement(true);
   }
 

@@ -22,26 +22,26 @@ const attachments = ({ equips, planes, reward }: Mail): ItemEntry[] => [
 export class MailInfoUI extends TemplateUI {
   info!: Mail;
   mailInfo: MailRow | undefined;
-  lbl_mailTitle: Label | null = null;
-  lbl_from: Label | null = null;
-  lbl_content: Label | null = null;
-  lbl_endTime: Label | null = null;
-  btn_ok: Node | null = null;
-  btn_del: Node | null = null;
+  lbl_mailTitle!: Label;
+  lbl_from!: Label;
+  lbl_content!: Label;
+  lbl_endTime!: Label;
+  btn_ok!: Node;
+  btn_del!: Node;
   /** What lies behind the attachments. */
-  bg2: Node | null = null;
+  bg2!: Node;
   /** Holds their cells. */
-  content: Node | null = null;
+  content!: Node;
 
   override onLoad(): void {
-    this.lbl_mailTitle = this.fc('all/lbl_mailTitle', Label);
-    this.lbl_from = this.fc('all/lbl_from', Label);
-    this.lbl_content = this.fc('all/text/view/content/lbl_content', Label);
-    this.lbl_endTime = this.fc('all/lbl_endTime', Label);
-    this.btn_ok = this.f('all/btn_ok');
-    this.btn_del = this.f('all/btn_del');
-    this.bg2 = this.f('all/bg2');
-    this.content = this.f('all/sv/view/content');
+    this.lbl_mailTitle = this.at('all/lbl_mailTitle', Label);
+    this.lbl_from = this.at('all/lbl_from', Label);
+    this.lbl_content = this.at('all/text/view/content/lbl_content', Label);
+    this.lbl_endTime = this.at('all/lbl_endTime', Label);
+    this.btn_ok = this.at('all/btn_ok');
+    this.btn_del = this.at('all/btn_del');
+    this.bg2 = this.at('all/bg2');
+    this.content = this.at('all/sv/view/content');
   }
 
   override initUI(): void {
@@ -56,16 +56,16 @@ export class MailInfoUI extends TemplateUI {
     write(this.lbl_endTime, i18nMgr.t('tips_mailInfoEffectiveTime') + end);
 
     const items = attachments(info);
-    this.bg2!.active = items.length > 0;
-    this.btn_ok!.active = items.length > 0 && !info.receiveTime;
-    this.btn_del!.active = !this.btn_ok!.active;
+    this.bg2.active = items.length > 0;
+    this.btn_ok.active = items.length > 0 && !info.receiveTime;
+    this.btn_del.active = !this.btn_ok.active;
     this.initSv(items);
   }
 
   initSv(items: readonly ItemEntry[]): void {
     const { content } = this;
     this.unscheduleAll();
-    content!.clearChildren(true);
+    content.clearChildren(true);
     this.scheduleOnce(() => {
       for (const item of items) {
         addCell('mail_item2', content)?.getComponent<mail_item2>('mail_item2')?.refresh(item, true);

@@ -19,12 +19,12 @@ export class MailUI extends TemplateUI {
   override shows = ['emailInfos'] as const;
 
   nowEmailList: Mail[] = [];
-  lbl_old: Label | null = null;
-  viewListView: viewListView | null = null;
+  lbl_old!: Label;
+  viewListView!: viewListView;
 
   override onLoad(): void {
-    this.lbl_old = this.fc('all/lbl_old', Label);
-    this.viewListView = this.fc('all/sv', viewListView);
+    this.lbl_old = this.at('all/lbl_old', Label);
+    this.viewListView = this.at('all/sv', viewListView);
   }
 
   override initUI(): void {
@@ -41,9 +41,7 @@ export class MailUI extends TemplateUI {
     const now = GameLanch.ins.getServerTime();
     this.nowEmailList = mails.filter(({ endTime }) => endTime > now);
     const { length } = this.nowEmailList;
-    if (this.lbl_old) {
-      this.lbl_old.text = `${i18nMgr.t('tips_mailUpperlimit')}  ${length}/${CommonExcel.common.mailLimit}`;
-    }
+    this.lbl_old.text = `${i18nMgr.t('tips_mailUpperlimit')}  ${length}/${CommonExcel.common.mailLimit}`;
     showList(this.viewListView, length);
     this.offer('btn_ok', false);
     this.offer('btn_del', true);
@@ -51,8 +49,7 @@ export class MailUI extends TemplateUI {
 
   /** A button for all mails of a kind is grey while there are none. */
   private offer(name: string, isReceived: boolean): void {
-    const button = this.fc(`all/${name}`, Button);
-    if (button) button.interactable = this.idsOf(isReceived).length > 0;
+    this.at(`all/${name}`, Button).interactable = this.idsOf(isReceived).length > 0;
   }
 
   /** The list's delegate. */

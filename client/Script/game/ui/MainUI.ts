@@ -38,8 +38,8 @@ export class MainUI extends TemplateUI {
   /** Jumps close all other screens, never the hall. */
   override isAddRemoveUI = false;
 
-  toggle: Node | null = null;
-  btn_endless: Node | null = null;
+  toggle!: Node;
+  btn_endless!: Node;
   /** The page that shows. */
   lastUI: TemplateUI | null = null;
   HomeUI: HomeUI | null = null;
@@ -61,8 +61,8 @@ export class MainUI extends TemplateUI {
   }
 
   override onLoad(): void {
-    this.toggle = this.f('bottom/toggle_menu');
-    this.btn_endless = this.f('btn_endless');
+    this.toggle = this.at('bottom/toggle_menu');
+    this.btn_endless = this.at('btn_endless');
   }
 
   override start(): void {
@@ -89,7 +89,7 @@ export class MainUI extends TemplateUI {
   }
 
   toggleOf(tab: menuEnum): Toggle | null {
-    return this.toggle?.find(toggles[tab] ?? '-')?.getComponent(Toggle) ?? null;
+    return this.toggle.find(toggles[tab] ?? '-')?.getComponent(Toggle) ?? null;
   }
 
   onTabChange(tab: menuEnum): void {
@@ -100,12 +100,12 @@ export class MainUI extends TemplateUI {
       this.lastUI = UIMgr.MainUI(name);
       Object.assign(this, { [field]: this.lastUI });
     }
-    if (this.btn_endless) this.btn_endless.active = tab === menuEnum.Home;
+    this.btn_endless.active = tab === menuEnum.Home;
     this.checkOtherToggle();
   }
 
   checkOtherToggle(): void {
-    for (const tab of this.toggle?.children ?? []) tab.getComponent(toggleImg)?.show();
+    for (const tab of this.toggle.children) tab.getComponent(toggleImg)?.show();
   }
 
   // --- what is locked ---
@@ -116,8 +116,7 @@ export class MainUI extends TemplateUI {
 
   updateUIUnlock(): void {
     for (const [number, feature] of Object.entries(covers)) {
-      const cover = this.f(`bottom/btn_stop${number}`);
-      if (cover) cover.active = !GameMgr.ins.isUnlock(feature);
+      this.at(`bottom/btn_stop${number}`).active = !GameMgr.ins.isUnlock(feature);
     }
   }
 

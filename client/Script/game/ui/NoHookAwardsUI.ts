@@ -35,32 +35,32 @@ export class NoHookAwardsUI extends RewardBaseUI {
 
   /** What each item brings in a minute. */
   yields: { label: Label | null; icon: Sprite | null }[] = [];
-  lbl_idleTime: RichText | null = null;
-  lbl_gettime: RichText | null = null;
+  lbl_idleTime!: RichText;
+  lbl_gettime!: RichText;
   /** The price on the button. */
-  lbl_price: Label | null = null;
-  node_ad: Node | null = null;
-  node_diamond: Node | null = null;
-  node_free: Node | null = null;
-  node_noTimes: Node | null = null;
-  btn_receive: Button | null = null;
+  lbl_price!: Label;
+  node_ad!: Node;
+  node_diamond!: Node;
+  node_free!: Node;
+  node_noTimes!: Node;
+  btn_receive!: Button;
   /** Prices of the day's quick claims. */
   arrayCost: string[] = [];
 
   override onLoad(): void {
-    this.content = this.f('all/sv/view/content');
+    this.content = this.at('all/sv/view/content');
     this.yields = [1, 2, 3].map((i) => ({
-      label: this.fc(`all/rate/lbl_${i}`, Label),
-      icon: this.fc(`all/rate/sp_res${i}`, Sprite),
+      label: this.at(`all/rate/lbl_${i}`, Label),
+      icon: this.at(`all/rate/sp_res${i}`, Sprite),
     }));
-    this.lbl_idleTime = this.fc('all/lbl_idleTime', RichText);
-    this.lbl_gettime = this.fc('all/lbl_gettime', RichText);
-    this.btn_receive = this.fc('all/btn_receive', Button);
-    this.node_ad = this.f('all/btn_receive/face/node_ad');
-    this.node_diamond = this.f('all/btn_receive/face/node_diamond');
-    this.node_free = this.f('all/btn_receive/face/node_free');
-    this.node_noTimes = this.f('all/btn_receive/face/node_noTimes');
-    this.lbl_price = this.fc('all/btn_receive/face/node_diamond/lbl_price', Label);
+    this.lbl_idleTime = this.at('all/lbl_idleTime', RichText);
+    this.lbl_gettime = this.at('all/lbl_gettime', RichText);
+    this.btn_receive = this.at('all/btn_receive', Button);
+    this.node_ad = this.at('all/btn_receive/face/node_ad');
+    this.node_diamond = this.at('all/btn_receive/face/node_diamond');
+    this.node_free = this.at('all/btn_receive/face/node_free');
+    this.node_noTimes = this.at('all/btn_receive/face/node_noTimes');
+    this.lbl_price = this.at('all/btn_receive/face/node_diamond/lbl_price', Label);
   }
 
   private get used(): number {
@@ -78,8 +78,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
 
   /** A single row stands in the middle of the list, and stays there. */
   private showMiddle(): void {
-    const list = this.fc('all/sv', ScrollView);
-    if (!list) return;
+    const list = this.at('all/sv', ScrollView);
     list.vertical = true;
     list.scrollTo({ x: 0, y: this.layoutType === 1 ? 0.5 : 1 });
     list.vertical = this.layoutType === 2;
@@ -101,7 +100,6 @@ export class NoHookAwardsUI extends RewardBaseUI {
     const { mainLevelIdleRewardMaxTime: longest } = CommonExcel.common;
     const idle = Math.min(Number(this.ui_parent ?? 0), longest);
     const [shown, most] = [idle, longest].map(printHM);
-    if (!this.lbl_idleTime) return;
     this.lbl_idleTime.text = `<color=#ffffff>${i18nMgr.t('lbl_IdleTime')} ${shown} / ${most} </color>`;
   }
 
@@ -109,14 +107,13 @@ export class NoHookAwardsUI extends RewardBaseUI {
     const { used, arrayCost } = this;
     const left = Math.max(0, arrayCost.length - used);
     const price = arrayCost[used];
-    const show = (node: Node | null, isShown: boolean) => node && (node.active = isShown);
+    const show = (node: Node, isShown: boolean) => (node.active = isShown);
     show(this.node_ad, price === 'ad');
     show(this.node_free, price === 'free');
     show(this.node_diamond, left > 0 && price !== 'ad' && price !== 'free');
     show(this.node_noTimes, !left);
-    if (this.btn_receive) this.btn_receive.interactable = left > 0;
-    if (this.lbl_price) this.lbl_price.text = price ?? '';
-    if (!this.lbl_gettime) return;
+    this.btn_receive.interactable = left > 0;
+    this.lbl_price.text = price ?? '';
     const words = i18nMgr.t('tips_IdleRewardsRemain');
     this.lbl_gettime.text = `${words} <color=#6beba6>${left}</color>/${arrayCost.length}`;
   }

@@ -45,7 +45,7 @@ export class PayUI extends TemplateUI {
   override isPlayAnimation = true;
 
   private box(line: Line): EditBox | null {
-    return this.fc(`all/${line}`, EditBox);
+    return this.at(`all/${line}`, EditBox);
   }
 
   private read(line: Line): string {

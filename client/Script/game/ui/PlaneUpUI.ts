@@ -36,12 +36,12 @@ export class PlaneUpUI extends TemplateUI {
   PlaneInfo: PlaneInfo | undefined;
   /** The next star can be paid. */
   isupstar = false;
-  content: Node | null = null;
-  skillTipsFun: skillTips | null = null;
+  content!: Node;
+  skillTipsFun!: skillTips;
 
   override onLoad(): void {
-    this.content = this.f('all/sv/view/content');
-    this.skillTipsFun = this.fc('all/skillTips', skillTips);
+    this.content = this.at('all/sv/view/content');
+    this.skillTipsFun = this.at('all/skillTips', skillTips);
   }
 
   override start(): void {
@@ -54,7 +54,7 @@ export class PlaneUpUI extends TemplateUI {
   }
 
   private progress(name: string, share: number): void {
-    this.fc(`all/${name}`, ProgressBar)!.progress = share;
+    this.at(`all/${name}`, ProgressBar).progress = share;
   }
   private get maxStar(): number {
     return growth.planeStars[this.planeID]?.max ?? 0;
@@ -69,17 +69,17 @@ export class PlaneUpUI extends TemplateUI {
     this.write('all/title/lbl_title', i18nMgr.t(row.name));
     this.showStars(this.PlaneInfo.star, this.maxStar);
     this.initList();
-    showPlane(this.fc('all/PlayPlaneSp', Skeleton), this.planeID);
+    showPlane(this.at('all/PlayPlaneSp', Skeleton), this.planeID);
   }
 
   private showStars(star: number, max: number): void {
     const isHighest = star >= max;
     this.progress('pb_star', max ? star / max : 0);
     this.progress('pb_starUp', max ? (star + 1) / max : 0);
-    this.f('all/upPanel')!.active = !isHighest;
-    this.f('all/starZero')!.active = !isHighest;
-    this.f('all/img_max')!.active = isHighest;
-    this.f('all/starMax')!.width = isHighest ? starWidth * max : 0;
+    this.at('all/upPanel').active = !isHighest;
+    this.at('all/starZero').active = !isHighest;
+    this.at('all/img_max').active = isHighest;
+    this.at('all/starMax').width = isHighest ? starWidth * max : 0;
     if (!isHighest) this.showCost(AlgoMath.getPlaneStarUpInfoForStar(this.planeID, star + 1)?.costList);
   }
 
@@ -90,8 +90,8 @@ export class PlaneUpUI extends TemplateUI {
     const held = DataMgr.ins.getItem(cost.id);
     const share = Math.min(1, held / cost.num);
     this.isupstar = isCovered([cost]);
-    showPicture(this.fc('all/upPanel/iconbg', Sprite), `icon_quality${item?.quality ?? 0}`);
-    showPicture(this.fc('all/upPanel/icon', Sprite), item?.icon ?? '');
+    showPicture(this.at('all/upPanel/iconbg', Sprite), `icon_quality${item?.quality ?? 0}`);
+    showPicture(this.at('all/upPanel/icon', Sprite), item?.icon ?? '');
     this.progress('upPanel/pbUp', share);
     const count = (this.isupstar ? green : red)(String(held));
     this.write('all/upPanel/lbl_desc', white(`${i18nMgr.t(item?.name)}: `) + count + white(`/${cost.num}`));
@@ -100,14 +100,14 @@ export class PlaneUpUI extends TemplateUI {
 
   /** A row for each star. They come a frame later, when the former ones are gone. */
   initList(): void {
-    this.content!.clearChildren(true);
+    this.content.clearChildren(true);
     this.unschedule(this.addRows);
     this.scheduleOnce(this.addRows);
   }
 
   private readonly addRows = (): void => {
     const stars = growth.planeStars[this.planeID];
-    const content = this.content!;
+    const content = this.content;
     if (!stars) return;
     for (let star = 0; star <= stars.max; star++) {
       const row = stars[star];
@@ -126,19 +126,18 @@ export class PlaneUpUI extends TemplateUI {
   }
 
   playPlaneUpStarEffect(): void {
-    const place = this.node.toLocal(this.f('all/PlayPlaneSp')!.worldPosition);
+    const place = this.node.toLocal(this.at('all/PlayPlaneSp').worldPosition);
     ResUtil.playEffect('sound_plane_upStar', this.node, false, place);
     AudiosMgr.play('sound_plane_upStar');
   }
 
   showSkill(skill: SkillRecord, worldPos?: { x: number; y: number }): void {
-    if (!this.skillTipsFun) return;
     this.skillTipsFun.node.active = true;
     this.skillTipsFun.show(skill, worldPos);
   }
 
   hideSkillTips(): void {
-    this.skillTipsFun?.hide();
+    this.skillTipsFun.hide();
   }
 
   touchClose(): void {

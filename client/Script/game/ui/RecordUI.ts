@@ -7,15 +7,15 @@ import { TemplateUI } from './TemplateUI';
 export class RecordUI extends TemplateUI {
   override isPlayAnimation = true;
   /** A touch beside the window ends here. */
-  bg: Node | null = null;
+  bg!: Node;
 
   override onLoad(): void {
     super.onLoad();
-    this.bg?.on('touchend', this.touchBg, this);
+    this.bg.on('touchend', this.touchBg, this);
   }
 
   override onDestroy(): void {
-    this.bg?.off('touchend', this.touchBg, this);
+    this.bg.off('touchend', this.touchBg, this);
   }
 
   touchBg(): void {

@@ -52,18 +52,18 @@ export class RegisterUI extends LoginScreen {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    this.all = this.f('all')!;
-    this.edAccount = this.fc('all/edAccount', EditBox)!;
-    this.edPassword = this.fc('all/edPassword', EditBox)!;
-    this.lbl_phoneHead = this.fc('all/lbl_phoneHead', Label)!;
-    this.lbl_login = this.fc('all/title/lbl_login', Label)!;
-    this.loginPanel = this.f('all/loginPanel')!;
-    this.registerPanel = this.f('all/registerPanel')!;
-    this.edPassword2 = this.fc('all/registerPanel/edPassword2', EditBox)!;
-    this.toggle = this.f('all/toggle')!;
-    this.headPanel = this.f('all/headPanel')!;
-    this.btn_facebook = this.f('all/loginPanel/btn_icon/btn_facebook')!;
-    this.btn_google = this.f('all/loginPanel/btn_icon/btn_google')!;
+    this.all = this.at('all');
+    this.edAccount = this.at('all/edAccount', EditBox);
+    this.edPassword = this.at('all/edPassword', EditBox);
+    this.lbl_phoneHead = this.at('all/lbl_phoneHead', Label);
+    this.lbl_login = this.at('all/title/lbl_login', Label);
+    this.loginPanel = this.at('all/loginPanel');
+    this.registerPanel = this.at('all/registerPanel');
+    this.edPassword2 = this.at('all/registerPanel/edPassword2', EditBox);
+    this.toggle = this.at('all/toggle');
+    this.headPanel = this.at('all/headPanel');
+    this.btn_facebook = this.at('all/loginPanel/btn_icon/btn_facebook');
+    this.btn_google = this.at('all/loginPanel/btn_icon/btn_google');
   }
 
   override start(): void {
@@ -80,7 +80,7 @@ export class RegisterUI extends LoginScreen {
     this.headPanel.getComponent(BtnTouchSwallow)?.setCallback(() => (this.headPanel.active = false));
     this.touchSwitchTap(null, this.isBinding ? RegisterModeEnum.REGISTER : RegisterModeEnum.LOGIN);
     this.toggle.active = !this.isBinding;
-    this.f('all/sign')!.active = this.isBinding;
+    this.at('all/sign').active = this.isBinding;
   }
 
   override beforeCloseUI(): void {

@@ -26,7 +26,7 @@ const growTime = 0.1;
 /** The base of screens that show what the player gets: `ui_data` lists it, and the cells pop in one by one. */
 export class RewardBaseUI extends TemplateUI {
   itemPrefabName = 'item_item';
-  content: Node | null = null;
+  content!: Node;
   MAX_REWARD = 0;
   /** Height of the first of several rows. */
   startY = -110;
@@ -42,7 +42,7 @@ export class RewardBaseUI extends TemplateUI {
   layoutType?: 1 | 2;
 
   override onLoad(): void {
-    this.content = this.f('sv/view/content');
+    this.content = this.at('sv/view/content');
   }
 
   override initUI(): void {
@@ -53,7 +53,7 @@ export class RewardBaseUI extends TemplateUI {
 
   playEffect(): void {
     if (!this.MAX_REWARD) return;
-    this.content?.clearChildren(true);
+    this.content.clearChildren(true);
     this.layoutType = this.MAX_REWARD <= inRow ? 1 : 2;
     this.layoutRewards(this.sortRewardList(deepClone(this.ui_data as Reward[])));
   }
@@ -68,7 +68,6 @@ export class RewardBaseUI extends TemplateUI {
 
   layoutRewards(list: readonly Reward[]): void {
     const { content } = this;
-    if (!content) return;
     content.height = startHeight;
     list.forEach((reward, i) => {
       const cell = addCell(this.itemPrefabName, content);
@@ -95,24 +94,24 @@ export class RewardBaseUI extends TemplateUI {
     item?.refresh(reward, true);
     item?.playEffect();
     const { content } = this;
-    if (this.layoutType !== 2 || !content || Math.abs(cell.y) + rowHeight / 2 <= content.height) return;
+    if (this.layoutType !== 2 || Math.abs(cell.y) + rowHeight / 2 <= content.height) return;
     content.height += rowHeight;
     tween(content).by(growTime, { y: rowHeight }).start();
   }
 
   touchEnd(): void {
-    this.content?.clearChildren(true);
+    this.content.clearChildren(true);
     this.closeUI();
   }
 
   touchClose(): void {
-    this.content?.clearChildren(true);
+    this.content.clearChildren(true);
     this.closeUI();
   }
 
   /** However it was closed: the next opening may have nothing to show. */
   override finishCloseUI(cb?: (() => void) | null): void {
-    this.content?.clearChildren(true);
+    this.content.clearChildren(true);
     super.finishCloseUI(cb);
   }
 }

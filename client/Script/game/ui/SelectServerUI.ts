@@ -23,13 +23,13 @@ export class SelectServerUI extends TemplateUI {
   /** Of a page's button, and of a server's. */
   memuItem: Prefab | null = null;
   serverItem: Prefab | null = null;
-  svMenu: ScrollView | null = null;
-  svItem: ScrollView | null = null;
+  svMenu!: ScrollView;
+  svItem!: ScrollView;
 
   // What the lights mean.
-  lbl_Busy: Label | null = null;
-  lbl_Flow: Label | null = null;
-  lbl_Maintenance: Label | null = null;
+  lbl_Busy!: Label;
+  lbl_Flow!: Label;
+  lbl_Maintenance!: Label;
 
   /** The servers of the page. */
   serverList: ServerInfo[] = [];
@@ -41,8 +41,8 @@ export class SelectServerUI extends TemplateUI {
   override isPlayAnimation = true;
 
   override start(): void {
-    const explain = (label: Label | null, key: string) =>
-      label?.getComponent(AlignmentArray)?.setString([i18nMgr.t(key)]);
+    const explain = (label: Label, key: string) =>
+      label.getComponent(AlignmentArray)?.setString([i18nMgr.t(key)]);
     explain(this.lbl_Busy, 'selectServer_busy');
     explain(this.lbl_Flow, 'selectServer_flow');
     explain(this.lbl_Maintenance, 'selectServer_maintenance');
@@ -60,7 +60,7 @@ export class SelectServerUI extends TemplateUI {
     for (let page = 0; page <= servers.maxPage; page++) {
       this.createMenuItem({ page, name: this.nameOfPage(page) }, page, page === shown);
     }
-    this.svItem?.scrollToTop();
+    this.svItem.scrollToTop();
   }
 
   /** "first~last". */
@@ -72,7 +72,7 @@ export class SelectServerUI extends TemplateUI {
 
   createServerItem(server: ServerInfo | undefined, slot: number): void {
     if (this.allItemList[slot]) return;
-    const cell = PoolMgr.get(this.serverItem, this.svItem?.content);
+    const cell = PoolMgr.get(this.serverItem, this.svItem.content);
     if (!cell) return;
     cell.y = -cell.height / 2 - slot * (cell.height + gap);
     this.allItemList[slot] = cell;
@@ -88,7 +88,7 @@ export class SelectServerUI extends TemplateUI {
   /** A button that is there keeps its mark, and learns the page's name in the language of the moment. */
   createMenuItem(entry: MenuEntry, page: number, isChosen: boolean): void {
     const known = this.allMeumItemList[page];
-    const button = known ?? PoolMgr.get(this.memuItem, this.svMenu?.content);
+    const button = known ?? PoolMgr.get(this.memuItem, this.svMenu.content);
     button?.getComponent<serverMenu_item>('serverMenu_item')?.refresh(entry);
     if (known || !button) return;
     this.allMeumItemList[page] = button;

@@ -43,14 +43,14 @@ export class SettingUI extends TemplateUI {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    this.sv = this.fc('all/sv', ScrollView)!;
-    this.lbl_name = this.fc('all/lbl_name', Label)!;
-    this.lbl_ID = this.fc('all/lbl_ID', Label)!;
-    this.lbl_fight = this.fc('all/lbl_fight', Label)!;
-    this.head = this.fc('all/head', Sprite)!;
-    this.slider_music = this.fc('all/slider_music', Slider)!;
-    this.slider_sound = this.fc('all/slider_sound', Slider)!;
-    this.bindNode = this.f('all/bindNode')!;
+    this.sv = this.at('all/sv', ScrollView);
+    this.lbl_name = this.at('all/lbl_name', Label);
+    this.lbl_ID = this.at('all/lbl_ID', Label);
+    this.lbl_fight = this.at('all/lbl_fight', Label);
+    this.head = this.at('all/head', Sprite);
+    this.slider_music = this.at('all/slider_music', Slider);
+    this.slider_sound = this.at('all/slider_sound', Slider);
+    this.bindNode = this.at('all/bindNode');
     this.bindFun = this.bindNode.getComponent(settingBind)!;
   }
 
@@ -67,7 +67,7 @@ export class SettingUI extends TemplateUI {
     this.lbl_ID.text = `ID: ${player?.id ?? ''}`;
     this.lbl_fight.text = `F${AlgoMath.getPower()}`;
     showPhoto(this.head);
-    this.f('all/btn_Set_sditor')!.active = ResMgr.getUIPrefab(GamesUINameEnum.UI_NAMECHANGE) !== null;
+    this.at('all/btn_Set_sditor').active = ResMgr.getUIPrefab(GamesUINameEnum.UI_NAMECHANGE) !== null;
     this.slider_music.progress = AudiosMgr.getSavedMusicVolume();
     this.slider_sound.progress = AudiosMgr.getSavedEffectsVolume();
   }

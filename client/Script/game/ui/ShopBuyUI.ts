@@ -1,4 +1,4 @@
-import { director, type Node, register, Slider, Sprite } from 'engine';
+import { director, register, Slider, Sprite } from 'engine';
 import { setAllDark } from 'client/Tool/define/nodes';
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -64,24 +64,22 @@ export class ShopBuyUI extends TemplateUI {
     if (!item) return;
     this.write('all/lbl_name', i18nMgr.t(item.name));
     this.write('all/lbl_desc', i18nMgr.t(item.desc));
-    showPicture(this.fc('all/cell/iconbg', Sprite), `icon_quality${item.quality}`);
-    showPicture(this.fc('all/cell/icon', Sprite), item.icon);
+    showPicture(this.at('all/cell/iconbg', Sprite), `icon_quality${item.quality}`);
+    showPicture(this.at('all/cell/icon', Sprite), item.icon);
     showGlow(this.effect_item, item.quality);
   }
 
   private showPrice({ id, num }: Amount): void {
-    showPicture(this.fc('all/btn_buy/face/price/sp_icon', Sprite), ItemExcel.item[id]?.res);
+    showPicture(this.at('all/btn_buy/face/price/sp_icon', Sprite), ItemExcel.item[id]?.res);
     this.write('all/btn_buy/face/price/lbl_price', num * this.buyNum);
   }
 
   private showChoice(): void {
     const { buyNum, maxBuyNum } = this;
     this.write('all/lbl_num', `${i18nMgr.t('tips_shopBuyItemNum')}:${buyNum}/${maxBuyNum}`);
-    const slider = this.fc('all/slider', Slider);
-    if (slider) slider.progress = maxBuyNum ? buyNum / maxBuyNum : 1;
-    const shade = (button: Node | null, isDark: boolean) => button && setAllDark(button, isDark);
-    shade(this.f('all/btn_add'), buyNum === maxBuyNum);
-    shade(this.f('all/btn_less'), buyNum === 1);
+    this.at('all/slider', Slider).progress = maxBuyNum ? buyNum / maxBuyNum : 1;
+    setAllDark(this.at('all/btn_add'), buyNum === maxBuyNum);
+    setAllDark(this.at('all/btn_less'), buyNum === 1);
   }
 
   // --- taps ---

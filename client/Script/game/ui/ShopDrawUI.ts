@@ -21,15 +21,15 @@ export class ShopDrawUI extends TemplateUI {
 
   override isPlayAnimation = true;
 
-  sv: ScrollView | null = null;
-  lbl_msg: RichText | null = null;
+  sv!: ScrollView;
+  lbl_msg!: RichText;
   /** The list is about to be filled. */
   isUpdateUI = false;
   /** By box and rarity. */
   list = new Map<number, Map<string, BoxProbDiscRow>>();
 
   override onLoad(): void {
-    this.sv = this.fc('all/sv', ScrollView);
+    this.sv = this.at('all/sv', ScrollView);
   }
 
   private get boxId(): number {
@@ -37,10 +37,10 @@ export class ShopDrawUI extends TemplateUI {
   }
 
   override start(): void {
-    for (const node of [this.sv?.node, this.sv?.view]) if (node) node.height = listHeight;
+    for (const node of [this.sv.node, this.sv.view]) if (node) node.height = listHeight;
     const { guaranteed = 0 } = ShopDrawExcel.boxDraw[this.boxId] ?? {};
     const words = i18nMgr.t('shop_draw_Desc');
-    if (this.lbl_msg) this.lbl_msg.text = extractAndReplaceContent(words, guaranteed);
+    this.lbl_msg.text = extractAndReplaceContent(words, guaranteed);
     this.initUI();
   }
 
@@ -52,7 +52,7 @@ export class ShopDrawUI extends TemplateUI {
       const box = this.list.get(row.boxId) ?? new Map<string, BoxProbDiscRow>();
       this.list.set(row.boxId, box.set(row.quality, row));
     }
-    this.sv?.content?.clearChildren(true);
+    this.sv.content?.clearChildren(true);
     this.scheduleOnce(() => {
       this.build();
       this.isUpdateUI = false;
@@ -60,7 +60,7 @@ export class ShopDrawUI extends TemplateUI {
   }
 
   private build(): void {
-    const content = this.sv?.content;
+    const content = this.sv.content;
     if (!content) return;
     for (const row of this.list.get(this.boxId)?.values() ?? []) {
       const ids = fastStringSplit(row.itemList, ';').filter(Boolean);
@@ -73,7 +73,7 @@ export class ShopDrawUI extends TemplateUI {
           ?.refresh(id, true);
       }
     }
-    this.sv?.scrollToTop();
+    this.sv.scrollToTop();
   }
 
   touchBg(): void {
@@ -91,8 +91,8 @@ function grid(): Node {
 function showHeading(heading: Node | null, { quality, prob }: BoxProbDiscRow): void {
   const parts = heading?.getComponent<draw_menu>('draw_menu');
   if (!parts) return;
-  if (parts.lbl) parts.lbl.picture = parts.rarityFrames[Math.max(0, rarities.indexOf(quality))];
-  if (parts.probLabel) parts.probLabel.text = `${prob}%`;
+  parts.lbl.picture = parts.rarityFrames[Math.max(0, rarities.indexOf(quality))];
+  parts.probLabel.text = `${prob}%`;
 }
 
 register('ShopDrawUI', ShopDrawUI);

@@ -26,7 +26,7 @@ const fadeTime = 0.2;
 
 type GoodsBySection = ReadonlyMap<number, readonly Goods[]>;
 /** A list, and what it shows. */
-type Filling = [list: ScrollView | null, page: number, sections?: readonly number[], goods?: GoodsBySection];
+type Filling = [list: ScrollView, page: number, sections?: readonly number[], goods?: GoodsBySection];
 
 /** The shop: pages of sections with their goods, and on the first page the boxes to draw from. */
 export class ShopUI extends TemplateUI {
@@ -34,14 +34,14 @@ export class ShopUI extends TemplateUI {
 
   override shows = ['itemPackage', 'shopInfos', 'boxDrawInfos'] as const;
 
-  lbl_gold: Label | null = null;
-  lbl_diamond: Label | null = null;
+  lbl_gold!: Label;
+  lbl_diamond!: Label;
   /** The list of the first page, and that of the others. */
-  sv_mian: ScrollView | null = null;
-  sv: ScrollView | null = null;
+  sv_mian!: ScrollView;
+  sv!: ScrollView;
   /** Tabs that are there once their features are unlocked. */
-  tab_shard: Node | null = null;
-  tab_monthly: Node | null = null;
+  tab_shard!: Node;
+  tab_monthly!: Node;
 
   designHeight = 1708;
   cullFrame = 0;
@@ -71,12 +71,12 @@ export class ShopUI extends TemplateUI {
   }
 
   override onLoad(): void {
-    this.lbl_gold = this.fc('top/gold/lbl_gold', Label);
-    this.lbl_diamond = this.fc('top/diamond/lbl_diamond', Label);
-    this.sv_mian = this.fc('sv_mian', ScrollView);
-    this.sv = this.fc('sv', ScrollView);
-    this.tab_shard = this.f('tabs/toggle_1');
-    this.tab_monthly = this.f('tabs/toggle_2');
+    this.lbl_gold = this.at('top/gold/lbl_gold', Label);
+    this.lbl_diamond = this.at('top/diamond/lbl_diamond', Label);
+    this.sv_mian = this.at('sv_mian', ScrollView);
+    this.sv = this.at('sv', ScrollView);
+    this.tab_shard = this.at('tabs/toggle_1');
+    this.tab_monthly = this.at('tabs/toggle_2');
   }
 
   override onEnable(): void {
@@ -91,7 +91,7 @@ export class ShopUI extends TemplateUI {
   private fitHeight(): void {
     const height = screen.height - this.designHeight + listHeight;
     for (const list of [this.sv_mian, this.sv]) {
-      for (const node of [list?.view, list?.node]) if (node) node.height = height;
+      for (const node of [list.view, list.node]) if (node) node.height = height;
     }
   }
 
@@ -103,8 +103,8 @@ export class ShopUI extends TemplateUI {
   }
 
   override initUI(): void {
-    if (this.lbl_gold) this.lbl_gold.text = DataMgr.ins.getItem(gold);
-    if (this.lbl_diamond) this.lbl_diamond.text = DataMgr.ins.getItem(diamonds);
+    this.lbl_gold.text = DataMgr.ins.getItem(gold);
+    this.lbl_diamond.text = DataMgr.ins.getItem(diamonds);
     if (this.isUpdateUI) return;
     this.updateUIUnlock();
     this.isUpdateUI = true;
@@ -112,15 +112,15 @@ export class ShopUI extends TemplateUI {
     this.shopTypeList = [...this.listparam.keys()];
     const page = this.shopTypeList[this.tapIndex];
     const sections = this.listparam.get(page);
-    for (const list of [this.sv_mian, this.sv]) if (list) list.node.active = false;
+    for (const list of [this.sv_mian, this.sv]) list.node.active = false;
     if (page === mainPage) this.initMainSv(this.sv_mian, page, sections, goodsBySection());
     else this.iniSv(this.sv, page, sections, goodsBySection());
   }
 
   updateUIUnlock(): void {
     const { ShopUI_Fragment, ShopUI_Arena } = GameUnlockEnum;
-    if (this.tab_shard) this.tab_shard.active = GameMgr.ins.isUnlock(ShopUI_Fragment);
-    if (this.tab_monthly) this.tab_monthly.active = GameMgr.ins.isUnlock(ShopUI_Arena);
+    this.tab_shard.active = GameMgr.ins.isUnlock(ShopUI_Fragment);
+    this.tab_monthly.active = GameMgr.ins.isUnlock(ShopUI_Arena);
   }
 
   touchIndex(_toggle: unknown, index: number | string): void {
@@ -152,7 +152,7 @@ export class ShopUI extends TemplateUI {
   private fill(...[list, page, sections = [], goods = new Map()]: Filling): void {
     const isMain = page === mainPage;
     const isNew = this.changeIndex !== this.tapIndex;
-    if (list) list.node.active = true;
+    list.node.active = true;
     if (isNew) {
       this.refashOK = false;
       this.changeIndex = this.tapIndex;
@@ -237,11 +237,11 @@ export class ShopUI extends TemplateUI {
   override update(): void {
     if (++this.cullFrame < cullEvery) return;
     this.cullFrame = 0;
-    if (!this.refashOK || !this.sv) return;
+    if (!this.refashOK) return;
     const window = this.sv.node.worldBox;
     const show = (cell: Node) => (cell.opacity = meets(cell.worldBox, window) ? 255 : 0);
     for (const list of [this.sv, this.sv_mian]) {
-      if (!list?.node.active) continue;
+      if (!list.node.active) continue;
       for (const child of list.content?.children ?? []) {
         if (child.name === 'shop_menu') show(child);
         else child.children.forEach(show);
@@ -278,7 +278,7 @@ function bindHeading(node: Node, section: number, [first]: readonly Goods[]): vo
   if (refreshRule)
     heading.setTime(refreshRule, shopName, AlgoMath.getShopItemInfo(first.id)?.refreshTime ?? 0);
   else heading.hideTime();
-  if (heading.lbl) heading.lbl.text = i18nMgr.t(shopName);
+  heading.lbl.text = i18nMgr.t(shopName);
 }
 
 register('ShopUI', ShopUI);

@@ -36,8 +36,8 @@ export class SignInUI extends TemplateUI {
 
   override shows = ['systemActivityInfo'] as const;
 
-  slider_check: ProgressBar | null = null;
-  lbl_totalDay: Label | null = null;
+  slider_check!: ProgressBar;
+  lbl_totalDay!: Label;
   /** The rewards' places: one for each of the first six days, three for the seventh. */
   icon_totalList: Node[] = [];
   // By day: says that a touch claims it; lies over what is claimed; shines behind today's.
@@ -47,7 +47,7 @@ export class SignInUI extends TemplateUI {
   box_totalList: RewardChest[] = [];
   lbl_totalList: Label[] = [];
   /** What a box holds. */
-  awardList: Node | null = null;
+  awardList!: Node;
   upTouch: Node | null = null;
 
   dailyInfo: SignRewardRow[] = [];
@@ -71,11 +71,9 @@ export class SignInUI extends TemplateUI {
     this.monthInfo = rewardsOf(Track.total);
     const { record, monthInfo } = this;
     if (!record) return;
-    if (this.lbl_totalDay) this.lbl_totalDay.text = record.totalDays;
+    this.lbl_totalDay.text = record.totalDays;
     if (!this.dailyAwardItem.length) this.creatorItem();
-    if (this.slider_check) {
-      this.slider_check.progress = Math_floor(record.totalDays / monthInfo.at(-1)!.signDay);
-    }
+    this.slider_check.progress = Math_floor(record.totalDays / monthInfo.at(-1)!.signDay);
     this.lbl_totalList.forEach((label, i) => (label.text = monthInfo[i].signDay));
     this.setTotalBoxEffect(record);
     this.setSevenIconEffect(record);
@@ -141,7 +139,6 @@ export class SignInUI extends TemplateUI {
   }
 
   showTotalAward(index: number): void {
-    if (!this.awardList) return;
     const edge = index === 0 ? -1 : index === this.monthInfo.length - 1 ? 1 : 0;
     showPreview(this.awardList, awardItems(this.monthInfo[index].awardsId), {
       x: this.box_totalList[index].node.x + edge * 50,
@@ -150,7 +147,7 @@ export class SignInUI extends TemplateUI {
   }
 
   private hideAward(): void {
-    if (this.awardList) hidePreview(this.awardList);
+    hidePreview(this.awardList);
   }
 
   touchEnd(): void {

@@ -1,4 +1,4 @@
-import { Label, type Node, register, Toggle } from 'engine';
+import { type Node, register, Toggle } from 'engine';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
@@ -44,9 +44,9 @@ export class TaskUI extends TemplateUI {
   upTouch: Node | null = null;
 
   override onLoad(): void {
-    this.Daily = this.fc('all/DailyTop', DailyMissions)!;
-    this.Story = this.fc('all/StoryTop', StoryMissions)!;
-    this.Achieve = this.fc('all/AchievementTop', Achievements)!;
+    this.Daily = this.at('all/DailyTop', DailyMissions);
+    this.Story = this.at('all/StoryTop', StoryMissions);
+    this.Achieve = this.at('all/AchievementTop', Achievements);
   }
 
   override start(): void {
@@ -64,7 +64,7 @@ export class TaskUI extends TemplateUI {
   override initUI(): void {
     DataMgr.ins.setOtherGuideOver(FingerGuideEnum.guide_btn, true);
     this.hidePreviews();
-    this.fc(`all/toggle/toggle${this.tap + 1}`, Toggle)?.setChecked(true);
+    this.at(`all/toggle/toggle${this.tap + 1}`, Toggle).setChecked(true);
     this.pages.forEach(({ node }, tab) => (node.active = tab === this.tap));
     for (const [name, type] of lists) {
       if (!missionsOf(type).length) return console.warn(`${name}  is  empty`);
@@ -94,10 +94,8 @@ export class TaskUI extends TemplateUI {
   updateUIUnlock(): void {
     features.forEach((feature, tab) => {
       const isOpen = GameMgr.ins.isUnlock(feature);
-      const cover = this.f(`all/${covers[tab]}`);
-      if (cover) cover.active = !isOpen;
-      const name = this.fc(`all/toggle/toggle${tab + 1}/Background/lbl`, Label);
-      if (name) name.node.color = isOpen ? openName : lockedName;
+      this.at(`all/${covers[tab]}`).active = !isOpen;
+      this.at(`all/toggle/toggle${tab + 1}/Background/lbl`).color = isOpen ? openName : lockedName;
     });
   }
 

@@ -16,9 +16,9 @@ const accountKey = 'corvane_test_account';
 /** For developers: logs in on any line, with any account. */
 export class TestLoginUI extends LoginScreen {
   /** The account. */
-  ed: EditBox | null = null;
+  ed!: EditBox;
   /** Holds the lines, one of which is on. */
-  tg: Node | null = null;
+  tg!: Node;
   item: Prefab | null = null;
 
   override isPlayAnimation = true;
@@ -29,14 +29,14 @@ export class TestLoginUI extends LoginScreen {
 
   override initUI(): void {
     for (const line of Object.values(CommonRes.loginUrl)) this.addLine(line);
-    if (this.ed) this.ed.text = LocalManager.read(accountKey) ?? '';
+    this.ed.text = LocalManager.read(accountKey) ?? '';
   }
 
   private addLine(line: LoginLine): void {
     const row = PoolMgr.get(this.item, this.tg);
     if (!row) return;
     row.getComponent(Toggle)!.checked = GameUtil.getLineUrl(line) === LoginMgr.getStoredUrlKey();
-    row.find('lbl')!.getComponent(Label)!.text = line.name;
+    row.at('lbl', Label).text = line.name;
     row.on('touchend', () => this.choose(line), this);
   }
 
@@ -50,7 +50,7 @@ export class TestLoginUI extends LoginScreen {
   }
 
   touchEnd(): void {
-    const account = this.ed?.text;
+    const account = this.ed.text;
     if (!account) return GameUtil.showTips(i18nMgr.t('loginIn_tips'));
     if (account !== LocalManager.read(accountKey)) LocalManager.write(accountKey, account);
     WskMgr.ins.firstGame = true;

@@ -44,7 +44,7 @@ export class TestUI extends TemplateUI {
   QAPanel!: Node;
   /** The test levels to choose from. */
   TestLevelPanel!: Node;
-  svLevel: ScrollView | null = null;
+  svLevel!: ScrollView;
   levelitem: Prefab | null = null;
 
   _Index = 0;
@@ -66,12 +66,12 @@ export class TestUI extends TemplateUI {
   }
 
   override onLoad(): void {
-    this.ed = this.fc('all/ed', EditBox)!;
-    this.ed_num = this.fc('all/ed_num', EditBox)!;
-    this.lbl_speed = this.fc('all/lbl_speed', Label)!;
-    this.slider = this.fc('all/slider', Slider)!;
-    this.QAPanel = this.f('all/QAPanel')!;
-    this.TestLevelPanel = this.f('all/TestLevelPanel')!;
+    this.ed = this.at('all/ed', EditBox);
+    this.ed_num = this.at('all/ed_num', EditBox);
+    this.lbl_speed = this.at('all/lbl_speed', Label);
+    this.slider = this.at('all/slider', Slider);
+    this.QAPanel = this.at('all/QAPanel');
+    this.TestLevelPanel = this.at('all/TestLevelPanel');
   }
 
   override onEnable(): void {
@@ -251,7 +251,7 @@ export class TestUI extends TemplateUI {
   }
 
   private listLevels(levels: readonly (string | number)[]): void {
-    const list = this.svLevel?.content;
+    const list = this.svLevel.content;
     list?.clearChildren(true);
     for (const level of levels) {
       const entry = this.levelitem?.create();

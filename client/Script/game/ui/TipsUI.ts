@@ -27,11 +27,11 @@ export class TipsUI extends TemplateUI {
 
   override onLoad(): void {
     super.onLoad();
-    this.lbl_msg = this.fc('all/lbl_msg', Label)!;
-    this.btn_ok = this.f('all/btn_ok')!;
-    this.btn_cancel = this.f('all/btn_cancel')!;
-    this.tg_btn = this.f('all/tg_btn')!;
-    this.lbl_tips = this.fc('all/tg_btn/lbl_tips', Label)!;
+    this.lbl_msg = this.at('all/lbl_msg', Label);
+    this.btn_ok = this.at('all/btn_ok');
+    this.btn_cancel = this.at('all/btn_cancel');
+    this.tg_btn = this.at('all/tg_btn');
+    this.lbl_tips = this.at('all/tg_btn/lbl_tips', Label);
   }
 
   override start(): void {

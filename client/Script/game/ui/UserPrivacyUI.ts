@@ -10,11 +10,11 @@ import { TemplateUI } from './TemplateUI';
 
 /** Asks once, before the first login, for the player's consent. */
 export class UserPrivacyUI extends TemplateUI {
-  lbl: RichText | null = null;
+  lbl!: RichText;
 
   override start(): void {
     const [white, yellow] = [i18nMgr.t('agreeUI_white'), i18nMgr.t('agreeUI_yellow')];
-    if (this.lbl) this.lbl.text = `<color=#ffffff>${white} </c><color=#ffff00>${yellow}</color>`;
+    this.lbl.text = `<color=#ffffff>${white} </c><color=#ffff00>${yellow}</color>`;
   }
 
   touchUrl(): void {

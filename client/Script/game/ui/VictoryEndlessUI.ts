@@ -8,14 +8,14 @@ import { RewardBaseUI } from './RewardBaseUI';
 
 /** An endless level is won: says which one comes next. The stopped battle still lies below. */
 export class VictoryEndlessUI extends RewardBaseUI {
-  bg: Node | null = null;
-  victory: Skeleton | null = null;
-  lbl: Label | null = null;
+  bg!: Node;
+  victory!: Skeleton;
+  lbl!: Label;
 
   override start(): void {
     this.initUI();
     celebrate(this.victory);
-    if (this.lbl) this.lbl.text = `LEVEL:${GameMgr.ins.endlessLevel}`;
+    this.lbl.text = `LEVEL:${GameMgr.ins.endlessLevel}`;
   }
 
   override touchEnd(): void {

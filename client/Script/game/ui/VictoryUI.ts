@@ -7,8 +7,8 @@ import { RewardBaseUI } from './RewardBaseUI';
 
 /** A new main level is won: shows what the server gives for it. */
 export class VictoryUI extends RewardBaseUI {
-  bg: Node | null = null;
-  victory: Skeleton | null = null;
+  bg!: Node;
+  victory!: Skeleton;
 
   override start(): void {
     director.output?.letGo();
@@ -19,7 +19,7 @@ export class VictoryUI extends RewardBaseUI {
 
   /** Once all rewards are there, those of a last row that isn't full move to its middle. */
   private closeRanks(): void {
-    const cells = this.content?.children ?? [];
+    const cells = this.content.children;
     const places = this.posXList[cells.length % 4];
     cells.slice(cells.length - places.length).forEach((cell, i) => {
       tween(cell)

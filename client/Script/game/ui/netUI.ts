@@ -9,8 +9,8 @@ export class netUI extends TemplateUI {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_out = this.f('all/btn_out')!;
-    this.ball = this.f('all/ball')!;
+    this.btn_out = this.at('all/btn_out');
+    this.ball = this.at('all/ball');
   }
 
   override start(): void {

@@ -6,7 +6,7 @@ import type { BindEntry, item_bind } from 'client/Script/game/item/item_bind';
 
 /** The ways in which an account can be bound, as the settings show them. */
 export class settingBind extends Component {
-  viewListView: viewListView | null = null;
+  viewListView!: viewListView;
   bindInfoList: readonly BindEntry[] = [];
 
   initUI(): void {

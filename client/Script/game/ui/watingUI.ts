@@ -9,7 +9,7 @@ export class watingUI extends TemplateUI {
 
   override onLoad(): void {
     super.onLoad();
-    this.contentNode = this.f('content')!;
+    this.contentNode = this.at('content');
   }
 
   showPanel(): void {

@@ -1,10 +1,10 @@
 import { Component, type Lookup, type Node, register, TextLook } from 'engine';
 
-/** The base of screens and list cells: short look-ups of nodes and components below the own node. */
+/** The base of screens and list cells, which find their parts below the own node. */
 export class NodeHelper extends Component {
   override onLoad(): void {}
 
-  /** The node at a path of child names, "all/edPassword". */
+  /** The node at a path of child names, "all/edPassword", if it is there. */
   f(path: string): Node | null {
     return this.node.find(path);
   }
@@ -25,10 +25,16 @@ export class NodeHelper extends Component {
     return component;
   }
 
+  /** The node at a path, or its component of a type. Throws when there is none. */
+  at(path: string): Node;
+  at<T extends Component>(path: string, type: Lookup<T>): T;
+  at(path: string, type?: Lookup<Component>): Node | Component {
+    return type ? this.node.at(path, type) : this.node.at(path);
+  }
+
   /** Writes into the label at a path. */
   write(path: string, text: string | number): void {
-    const label = this.fc(path, TextLook);
-    if (label) label.text = text;
+    this.at(path, TextLook).text = text;
   }
 }
 

@@ -202,4 +202,7 @@ test('a screen finds its nodes by path, and says which component is missing', ()
     expect.stringContaining('all/none'),
     expect.stringContaining('/all'),
   ]);
+  expect([screen.at('all/label').name, screen.at('all/label', Toast)]).toEqual(['label', expect.any(Toast)]);
+  expect(() => screen.at('all/none')).toThrow('Screen has no node all/none');
+  expect(() => screen.at('all', Toast)).toThrow('Screen/all has no Toast');
 });

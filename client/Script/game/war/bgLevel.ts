@@ -14,7 +14,7 @@ export class bgLevel extends TemplateUI {
   }
 
   override start(): void {
-    this.scrollRange = (this.f('bottom')?.height ?? 0) - screen.height;
+    this.scrollRange = (this.node.find('bottom')?.height ?? 0) - screen.height;
   }
 
   override onDestroy(): void {

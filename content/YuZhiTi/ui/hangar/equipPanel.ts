@@ -94,9 +94,9 @@ export function equipPanel(plane: Node): Node {
   const panel = part(EquipPanel, {
     equip_defIcon: ['gun', 'armour', 'wingman', 'missile', 'skill'].map(icon),
     equip_defbg: cellFrame(0),
-    lbl_power: worth.getComponent(Label),
-    viewListView: pieces.getComponent(viewListView),
-    PlayPlaneSp: plane.getComponent(Skeleton),
+    lbl_power: worth.getComponent(Label)!,
+    viewListView: pieces.getComponent(viewListView)!,
+    PlayPlaneSp: plane.getComponent(Skeleton)!,
   });
   return group('equipPanel', { y: equipY, with: [panel] }, [
     titlePlate('plate', { text: '', width: 470, y: -96 - equipY }),

@@ -49,9 +49,9 @@ export function planePanel(plane: Node, explanation: Node): Node {
   upgrade.add(redDot('redDot_planeCulbtn', { x: 150, y: 38 }));
   const planes = list('sv_plane', 'plane_item', 'updatePlaneItem');
   const panel = part(PlanePanel, {
-    viewListView: planes.getComponent(viewListView),
-    PlayPlaneSp: plane.getComponent(Skeleton),
-    skillTipsFun: explanation.getComponent(skillTips),
+    viewListView: planes.getComponent(viewListView)!,
+    PlayPlaneSp: plane.getComponent(Skeleton)!,
+    skillTipsFun: explanation.getComponent(skillTips)!,
   });
   return group('planePanel', { y: planeY, active: false, with: [panel] }, [
     titlePlate('plate', { text: '', width: 560, y: -96 - planeY }),

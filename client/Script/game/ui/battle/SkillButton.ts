@@ -53,10 +53,10 @@ export class SkillButton extends NodeHelper {
 
   override onLoad(): void {
     const path = `btn_skill${this.place}`;
-    this.button = this.fc(path, Button)!;
-    this.icon = this.fc(`${path}/icon_skill${this.place}`, Sprite)!;
-    this.price = this.fc(`${path}/price/lbl_skill${this.place}`, Label)!;
-    this.cool = this.fc(`cool_skill${this.place}`, Sprite)!;
+    this.button = this.at(path, Button);
+    this.icon = this.at(`${path}/icon_skill${this.place}`, Sprite);
+    this.price = this.at(`${path}/price/lbl_skill${this.place}`, Label);
+    this.cool = this.at(`cool_skill${this.place}`, Sprite);
   }
 
   setUp(): void {

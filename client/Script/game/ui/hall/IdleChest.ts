@@ -42,10 +42,10 @@ const idleTime = (): number =>
 export class IdleChest extends Component {
   /** How far it has filled, from 1 on. */
   BoxProgressNumber = 1;
-  treasureBox: Skeleton | null = null;
+  treasureBox!: Skeleton;
   /** One of the coins that fly into it, and the layer on which they fly. */
   goldPrefab: Prefab | null = null;
-  gold: Node | null = null;
+  gold!: Node;
 
   /** It plays how it opens. */
   private isOpening = false;
@@ -55,8 +55,8 @@ export class IdleChest extends Component {
   private maskTimer = 0;
 
   override onLoad(): void {
-    this.treasureBox = this.node.find('treasureBox')?.getComponent(Skeleton) ?? null;
-    this.gold = this.node.parent?.find('gold') ?? null;
+    this.treasureBox = this.node.at('treasureBox', Skeleton);
+    this.gold = this.node.parent!.at('gold');
   }
 
   override onDisable(): void {
@@ -75,7 +75,7 @@ export class IdleChest extends Component {
         if (share >= Number(from) / 10000) this.BoxProgressNumber = i + 1;
       });
     }
-    if (show && !this.isOpening) this.treasureBox?.set(0, `play${this.BoxProgressNumber}`, true);
+    if (show && !this.isOpening) this.treasureBox.set(0, `play${this.BoxProgressNumber}`, true);
   }
 
   touchBox(): void {
@@ -97,12 +97,12 @@ export class IdleChest extends Component {
     this.BoxProgressNumber = 1;
     if (stage < fullStage) {
       show();
-      chest?.set(0, 'play1', true);
+      chest.set(0, 'play1', true);
       return;
     }
     this.isOpening = true;
-    chest?.set(0, `open${stage}`);
-    chest?.queue(0, 'play1', true);
+    chest.set(0, `open${stage}`);
+    chest.queue(0, 'play1', true);
     this.scheduleOnce(show, openTime);
   }
 
@@ -139,8 +139,8 @@ export class IdleChest extends Component {
       .bezier(randomNumber(5, 10) / 10, ...way)
       .call(() => {
         ResUtil.playEffect('coin_arrives', this.node.parent, true, target);
-        this.treasureBox?.set(1, 'hit');
-        this.treasureBox?.queue(0, `play${this.BoxProgressNumber}`, true);
+        this.treasureBox.set(1, 'hit');
+        this.treasureBox.queue(0, `play${this.BoxProgressNumber}`, true);
         PoolMgr.put(coin);
       })
       .start();
@@ -148,7 +148,7 @@ export class IdleChest extends Component {
 
   /** Coins whose flight the page's closing has cut short. */
   clearGold(): void {
-    for (const coin of [...(this.gold?.children ?? [])]) PoolMgr.put(coin);
+    for (const coin of [...this.gold.children]) PoolMgr.put(coin);
   }
 }
 

@@ -8,20 +8,19 @@ const home = () => liveScreen<HomeUI>('HomeUI');
 /** The scene above the idle chest: the player's plane meets an enemy. The clip on its node calls the operations. */
 export class autoPlay extends NodeHelper {
   /** The enemy's model, and those that it takes in turn. */
-  spine: Skeleton | null = null;
+  spine!: Skeleton;
   splist: SkeletonData[] = [];
   spIndex = 0;
 
-  private enemy: Node | null = null;
+  private enemy!: Node;
 
   override start(): void {
-    this.enemy = this.f('enemy/plane1');
+    this.enemy = this.at('enemy/plane1');
   }
 
   /** Another enemy; the first of the list is the one that the scene begins with. */
   playSpine(): void {
     const { spine, splist } = this;
-    if (!spine) return;
     if (this.spIndex >= splist.length - 1) this.spIndex = 0;
     const next = splist[++this.spIndex];
     if (next) spine.data = next;
@@ -29,8 +28,8 @@ export class autoPlay extends NodeHelper {
   }
 
   /** Coins fly into the chest, by default from the enemy. */
-  flyGold(x = this.enemy?.x ?? 0, y = this.enemy?.y ?? 0): void {
-    home()?.chest?.playGoldFly(x, y);
+  flyGold(x = this.enemy.x, y = this.enemy.y): void {
+    home()?.chest.playGoldFly(x, y);
   }
 
   /** How fast the sea below passes. */

@@ -33,7 +33,7 @@ const targets: Record<number, Target> = {
   4: { tab: menuEnum.Bag },
   5: { ...hangar, then: (hall) => hall.EquipUI?.touchTapPlane() },
   101: { ...home, then: (hall) => hall.HomeUI?.touchFight() },
-  102: { ...home, then: (hall) => hall.HomeUI?.chest?.touchBox() },
+  102: { ...home, then: (hall) => hall.HomeUI?.chest.touchBox() },
   201: { ...home, then: missions() },
   202: { ...home, then: missions((screen) => screen.touchTapStory()) },
   203: { ...home, then: missions((screen) => screen.touchTapAchieve()) },

@@ -57,11 +57,11 @@ export class EquipPanel extends Component {
   /** Lights on their way into a slot. */
   flyNode: (Node | null)[] = [];
 
-  lbl_power: Label | null = null;
+  lbl_power!: Label;
   /** The filters of the list. */
-  tcmenu: Node | null = null;
-  viewListView: viewListView | null = null;
-  PlayPlaneSp: Skeleton | null = null;
+  tcmenu!: Node;
+  viewListView!: viewListView;
+  PlayPlaneSp!: Skeleton;
 
   protected get equips() {
     return GameMgr.ins.gameInfo.playerEquipInfos;
@@ -96,14 +96,14 @@ export class EquipPanel extends Component {
 
   setAllEquipped(worn: readonly EquipWearIds[]): void {
     for (const entry of worn) this.setEquipped(entry.post, entry);
-    if (this.lbl_power) this.lbl_power.text = `F${AlgoMath.getAllEquipPower(worn)}`;
+    this.lbl_power.text = `F${AlgoMath.getAllEquipPower(worn)}`;
   }
 
   setEquipped(slot: number, { specialId }: EquipWearIds): void {
     const piece = specialId ? AlgoMath.getEquipForSpecialId(specialId) : undefined;
     for (const name of framesOf(slot)) {
       const look = this.lookOf(name);
-      if (look.icon) look.icon.node.opacity = piece ? 255 : 90;
+      look.icon.node.opacity = piece ? 255 : 90;
       if (piece) showEquip(look, piece);
       else this.showEmpty(look, slot);
     }
@@ -117,14 +117,13 @@ export class EquipPanel extends Component {
   }
 
   private lookOf(name: string): EquipLook {
-    const frame = this.node.find(name)!;
-    const lights = [1, 2, 3, 4, 5].map((i) => frame.find(`effect_item_${i}`)?.getComponent(Sprite));
+    const frame = this.node.at(name);
     return {
-      bg: frame.find('bg')?.getComponent(Sprite) ?? null,
-      icon: frame.find('img_equipIcon')?.getComponent(Sprite) ?? null,
-      lbl_star: frame.find('lbl_star')?.getComponent(Label) ?? null,
-      lbl_lv: frame.find('corner/lbl_lv')?.getComponent(Label) ?? null,
-      effect_item: lights.filter((light) => light !== undefined && light !== null),
+      bg: frame.at('bg', Sprite),
+      icon: frame.at('img_equipIcon', Sprite),
+      lbl_star: frame.at('lbl_star', Label),
+      lbl_lv: frame.at('corner/lbl_lv', Label),
+      effect_item: [1, 2, 3, 4, 5].map((i) => frame.at(`effect_item_${i}`, Sprite)),
     };
   }
 
@@ -146,7 +145,7 @@ export class EquipPanel extends Component {
     if (type === this.selectEquipType) return;
     this.selectEquipType = type;
     this.setEquipList(this.equips.equipInfo);
-    this.tcmenu?.children[type]?.getComponent(Toggle)?.setChecked(true);
+    this.tcmenu.children[type]?.getComponent(Toggle)?.setChecked(true);
   }
 
   // --- a new piece flies into its slot ---
@@ -157,7 +156,7 @@ export class EquipPanel extends Component {
     if (!button) return;
     framesOf(Number(slot)).forEach((name, i) => {
       const start = screen.toLocal(button.worldPosition);
-      const target = screen.toLocal(this.node.find(name)!.worldPosition);
+      const target = screen.toLocal(this.node.at(name).worldPosition);
       const light = ResUtil.playEffect('equipUI_fly', screen, false, start);
       if (!light) return;
       this.flyNode[i] = light;

@@ -39,9 +39,9 @@ export class PlanePanel extends NodeHelper {
   /** The selected plane. Answers bring new records, so that its id alone is kept. */
   selectPlaneId = 0;
 
-  viewListView: viewListView | null = null;
-  PlayPlaneSp: Skeleton | null = null;
-  skillTipsFun: skillTips | null = null;
+  viewListView!: viewListView;
+  PlayPlaneSp!: Skeleton;
+  skillTipsFun!: skillTips;
 
   get selectPlaneInfo(): ListedPlane | null {
     return this.nowPlaneList.find(({ planeId }) => planeId === this.selectPlaneId) ?? null;
@@ -54,7 +54,7 @@ export class PlanePanel extends NodeHelper {
     if (!plane) return;
     showPlane(this.PlayPlaneSp, plane.planeId);
     const skill = SkillExcel.skill[AlgoMath.getUsePlaneSkill(plane.planeId)];
-    showPicture(this.f('btn_skill/skillSP')?.getComponent(Sprite), skill?.skillIcon ?? '');
+    showPicture(this.at('btn_skill/skillSP').getComponent(Sprite), skill?.skillIcon ?? '');
   }
 
   // --- the list ---
@@ -101,18 +101,18 @@ export class PlanePanel extends NodeHelper {
 
     const isMissing = plane.isNotGet === true;
     const canDeploy = !plane.isDrive && !isMissing;
-    setButtonOpacity(this.f('btn_chuzhan')!, canDeploy);
+    setButtonOpacity(this.at('btn_chuzhan'), canDeploy);
     this.write('btn_chuzhan/face/lbl_chuzhan', i18nMgr.t(canDeploy ? 'tips_fight' : 'tips_fighting'));
-    for (const name of ['btn_peiyang', 'btn_chuzhan']) this.f(name)!.active = !isMissing;
-    for (const name of ['btn_fuse', 'shards']) this.f(name)!.active = isMissing;
+    for (const name of ['btn_peiyang', 'btn_chuzhan']) this.at(name).active = !isMissing;
+    for (const name of ['btn_fuse', 'shards']) this.at(name).active = isMissing;
     if (isMissing) this.showShards(plane.planeId);
     else {
-      this.f('btn_peiyang/redDot_planeCulbtn')!.active = RedDotLogic.checkPlaneStarUp(false, plane.planeId);
+      this.at('btn_peiyang/redDot_planeCulbtn').active = RedDotLogic.checkPlaneStarUp(false, plane.planeId);
     }
   }
 
   private showShards(planeId: number): void {
-    const label = this.f('shards')?.getComponent(AlignmentLabel);
+    const label = this.at('shards').getComponent(AlignmentLabel);
     const cost = shardsOf(planeId);
     if (!label?.label || !cost) return;
     label.text = `${DataMgr.ins.getItem(cost.id)}/${cost.num}`;
@@ -157,13 +157,12 @@ export class PlanePanel extends NodeHelper {
   }
 
   showSkill(data: SkillRecord, worldPos?: { x: number; y: number }): void {
-    if (!this.skillTipsFun) return;
     this.skillTipsFun.node.active = true;
     this.skillTipsFun.show(data, worldPos);
   }
 
   hideSkillTips(): void {
-    this.skillTipsFun?.hide();
+    this.skillTipsFun.hide();
   }
 }
 

@@ -63,43 +63,43 @@ export class StarPanel extends NodeHelper {
 
   /** Its figures count for the red dots too while it is hidden. */
   show(isShown: boolean): void {
-    this.bench.fc('all/pb_star', ProgressBar)!.progress = this.bench.EquipInfo!.star / mostStars;
+    this.bench.at('all/pb_star', ProgressBar).progress = this.bench.EquipInfo!.star / mostStars;
     const next = this.isAtMaxStar ? undefined : this.nextStar;
     if (isShown) {
-      this.bench.f('all/img_max')!.active = !next;
+      this.bench.at('all/img_max').active = !next;
       this.node.active = next !== undefined;
-      this.bench.f('all/pb_star')!.active = true;
+      this.bench.at('all/pb_star').active = true;
     }
     if (!next) return;
     this.isupstar = this.bench.showCosts('upstarPanel', next.costList);
     for (const { toggle, column } of helpers) {
-      if (DataMgr.ins.getItem(next[column]) < 1) this.fc(toggle, Toggle)!.checked = false;
+      if (DataMgr.ins.getItem(next[column]) < 1) this.at(toggle, Toggle).checked = false;
     }
     this.showChance(next);
     this.showLoss(next);
   }
 
   private showChance({ successProbability: chance, probItemId: booster }: StarRow): void {
-    const isBoosted = this.fc(helpers[0].toggle, Toggle)!.checked;
+    const isBoosted = this.at(helpers[0].toggle, Toggle).checked;
     const raise = isBoosted ? `(+${percent((chance * valueOf(booster)) / 10000)}%)` : ' ';
     const words = `${i18nMgr.t('tips_equipUpSuccess')} ${percent(chance)}%`;
     this.write('lbl_upSrarDesc', white(words) + green(raise));
-    showPicture(this.fc('sp_check_res1', Sprite), ItemExcel.item[booster]?.res ?? '');
+    showPicture(this.at('sp_check_res1', Sprite), ItemExcel.item[booster]?.res ?? '');
   }
 
   private showLoss({ starLoss: loss, protectItemId: keeper }: StarRow): void {
-    const isKept = this.fc(helpers[1].toggle, Toggle)!.checked;
+    const isKept = this.at(helpers[1].toggle, Toggle).checked;
     const left = Math.max(0, loss - valueOf(keeper));
     const figure = isKept ? green(` -${left}`) : red(` -${loss}`);
     this.write('lbl_upSrarFail', white(i18nMgr.t('tips_equipUpFailure')) + figure);
-    showPicture(this.fc('sp_check_res2', Sprite), ItemExcel.item[keeper]?.res ?? '');
+    showPicture(this.at('sp_check_res2', Sprite), ItemExcel.item[keeper]?.res ?? '');
   }
 
   touchCheck(): void {
     const next = this.isAtMaxStar ? undefined : this.nextStar;
     if (!next) return say('tips_equipUpMaxStar');
     for (const { toggle, column, missing } of helpers) {
-      const box = this.fc(toggle, Toggle)!;
+      const box = this.at(toggle, Toggle);
       if (!box.checked || DataMgr.ins.getItem(next[column]) > 0) continue;
       box.checked = false;
       say(missing);
@@ -108,7 +108,7 @@ export class StarPanel extends NodeHelper {
   }
 
   touchAuto(): void {
-    this.bench.isAuto = this.fc('toggle_autoUpStar', Toggle)!.checked;
+    this.bench.isAuto = this.at('toggle_autoUpStar', Toggle).checked;
   }
 
   touchUpStar(force: unknown = false): void {
@@ -131,7 +131,7 @@ export class StarPanel extends NodeHelper {
   private takeHelpers(next: StarRow): { id: number; num: number }[] {
     const taken: { id: number; num: number }[] = [];
     for (const { toggle, column, spent } of helpers) {
-      if (!this.fc(toggle, Toggle)!.checked) continue;
+      if (!this.at(toggle, Toggle).checked) continue;
       const id = next[column];
       if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
       else {
@@ -163,7 +163,7 @@ export class StarPanel extends NodeHelper {
 
   /** Over a place on the bar, counted from 0. */
   private playStar(effect: string, place: number): void {
-    const { x, y } = this.bench.f('all/pb_star')!;
+    const { x, y } = this.bench.at('all/pb_star');
     ResUtil.playEffect(effect, this.node.parent, true, {
       x: x + starWidth * (place + 0.5),
       y,

@@ -47,7 +47,7 @@ export abstract class Workshop extends TemplateUI {
 
   override update(): void {
     for (const name of ['uplvPanel/btn_lvup', 'upstarPanel/btn_starup']) {
-      const button = this.fc(`all/${name}`, Button)!;
+      const button = this.at(`all/${name}`, Button);
       if (button.interactable === this.isBusy) button.interactable = !this.isBusy;
     }
   }
@@ -58,7 +58,7 @@ export abstract class Workshop extends TemplateUI {
   showCosts(panel: string, costList: string): boolean {
     const costs = amountsOf(costList).slice(0, 2);
     costs.forEach(({ id, num }, i) => {
-      showPicture(this.fc(`all/${panel}/sp_res${i + 1}`, Sprite), ItemExcel.item[id]?.res ?? '');
+      showPicture(this.at(`all/${panel}/sp_res${i + 1}`, Sprite), ItemExcel.item[id]?.res ?? '');
       const held = DataMgr.ins.getItem(id);
       const color = held >= num ? green : red;
       this.write(
@@ -77,20 +77,20 @@ export abstract class Workshop extends TemplateUI {
 
   toouchStopAuto(): void {
     this.isAuto = this.isAutoLv = false;
-    this.fc('all/upstarPanel/toggle_autoUpStar', Toggle)!.checked = false;
-    this.fc('all/uplvPanel/toggle_autoUpLv', Toggle)!.checked = false;
-    this.node.find('stopTouchNode')!.active = false;
+    this.at('all/upstarPanel/toggle_autoUpStar', Toggle).checked = false;
+    this.at('all/uplvPanel/toggle_autoUpLv', Toggle).checked = false;
+    this.node.at('stopTouchNode').active = false;
     this.isRequesting = false;
   }
 
   /** Covers the screen while steps repeat: a touch ends that. */
   showAuto(): void {
-    this.node.find('stopTouchNode')!.active = true;
+    this.node.at('stopTouchNode').active = true;
     this.playPb();
   }
 
   playPb(seconds = 0.1): void {
-    const pb = this.f('all/pb')!;
+    const pb = this.at('all/pb');
     const bar = pb.getComponent(ProgressBar)!;
     bar.progress = 0;
     pb.active = true;
@@ -104,12 +104,12 @@ export abstract class Workshop extends TemplateUI {
 
   /** Where effects on the piece play. */
   get center(): { x: number; y: number } {
-    return this.node.toLocal(this.f('all/iconbg')!.worldPosition);
+    return this.node.toLocal(this.at('all/iconbg').worldPosition);
   }
 
   /** A light runs over the figures. */
   playInfoEffect(isSuccess = true): void {
     const effect = isSuccess ? 'equipUpUI_Light' : 'equipUpUI_LightFail';
-    for (const row of this.f('all/info')!.children) if (row.active) ResUtil.playEffect(effect, row);
+    for (const row of this.at('all/info').children) if (row.active) ResUtil.playEffect(effect, row);
   }
 }

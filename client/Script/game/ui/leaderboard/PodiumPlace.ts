@@ -9,36 +9,36 @@ const likeEffect = 'thumbs_up';
 
 /** One of the first three pilots, with a button that gives likes. */
 export class PodiumPlace extends Component {
-  lbl_name: Label | null = null;
-  lbl_num: AlignmentLabel | null = null;
+  lbl_name!: Label;
+  lbl_num!: AlignmentLabel;
   /** The pilot's head; its frame is always there. */
-  sp: Sprite | null = null;
-  icon_fight: Sprite | null = null;
-  like: Node | null = null;
+  sp!: Sprite;
+  icon_fight!: Sprite;
+  like!: Node;
   /** The button's sign, grey when no likes are left. */
-  thumb: Sprite | null = null;
-  lbl_like: Label | null = null;
+  thumb!: Sprite;
+  lbl_like!: Label;
   /** Light on the button while likes are left. */
-  button_vfx: Node | null = null;
+  button_vfx!: Node;
   /** Pictures for what is compared, by tab. */
   icons: string[] = [];
 
   refresh(pilot: Ranked | undefined, tab: number): void {
-    if (this.lbl_name) this.lbl_name.text = pilot?.head?.name ?? '';
-    for (const sprite of [this.sp, this.icon_fight]) if (sprite) sprite.node.active = pilot !== undefined;
-    if (this.icon_fight) this.icon_fight.picture = this.icons[tab];
-    if (this.like) this.like.active = pilot !== undefined;
-    this.lbl_num?.setString(pilot ? String(pilot.value) : '');
+    this.lbl_name.text = pilot?.head?.name ?? '';
+    for (const sprite of [this.sp, this.icon_fight]) sprite.node.active = pilot !== undefined;
+    this.icon_fight.picture = this.icons[tab];
+    this.like.active = pilot !== undefined;
+    this.lbl_num.setString(pilot ? String(pilot.value) : '');
   }
 
   showLikes(count = 0): void {
-    if (this.lbl_like) this.lbl_like.text = formatBigNumber(count);
+    this.lbl_like.text = formatBigNumber(count);
   }
 
   /** Whether the player has likes left to give. */
   set isOpen(value: boolean) {
-    if (this.thumb) this.thumb.gray = !value;
-    if (this.button_vfx) this.button_vfx.active = value;
+    this.thumb.gray = !value;
+    this.button_vfx.active = value;
   }
 
   playLikeEffect(): void {
@@ -47,7 +47,7 @@ export class PodiumPlace extends Component {
 
   /** A screen that has been closed too soon still has some. */
   clearEffects(): void {
-    for (const child of [...(this.like?.children ?? [])]) if (child.name === likeEffect) PoolMgr.put(child);
+    for (const child of [...this.like.children]) if (child.name === likeEffect) PoolMgr.put(child);
   }
 }
 

@@ -18,9 +18,9 @@ import type { RewardChest } from './RewardChest';
 
 /** The achievements, in chains that show one step after the other. Their points open a chest again and again. */
 export class Achievements extends MissionTab {
-  lbl_points: Label | null = null;
-  bar_achieve: ProgressBar | null = null;
-  chest: RewardChest | null = null;
+  lbl_points!: Label;
+  bar_achieve!: ProgressBar;
+  chest!: RewardChest;
   nowAchieveNum = 0;
   /** Points that open the chest. */
   totalAchieveNum = 0;
@@ -33,9 +33,9 @@ export class Achievements extends MissionTab {
     const points = DataMgr.ins.getItem(item);
     this.nowAchieveNum = points;
     this.totalAchieveNum = needed;
-    if (this.lbl_points) this.lbl_points.text = `${i18nMgr.t('task_achievePoint')} ${points}/${needed}`;
-    if (this.bar_achieve) this.bar_achieve.progress = points / needed;
-    this.chest?.show(this.isChestDue ? 'due' : 'closed');
+    this.lbl_points.text = `${i18nMgr.t('task_achievePoint')} ${points}/${needed}`;
+    this.bar_achieve.progress = points / needed;
+    this.chest.show(this.isChestDue ? 'due' : 'closed');
     this.nowAchieveList = visible(missionsOf(MissionType.achieve));
     this.soreAchieveList();
     this.show(this.nowAchieveList);
@@ -60,7 +60,6 @@ export class Achievements extends MissionTab {
   }
 
   private showAchieveReward(): void {
-    if (!this.awardList || !this.chest) return;
     const { award } = achievementChest();
     showPreview(this.awardList, awardItems(award), { x: this.chest.node.x + 50, anchorX: 1, toLeft: true });
   }

@@ -30,11 +30,11 @@ const chests = () => amountsOf(CommonExcel.common.missionDailyActiveAwards);
 /** Today's missions. Their points open five chests. */
 export class DailyMissions extends MissionTab {
   /** Time until the next missions. */
-  lbl_time: Label | null = null;
+  lbl_time!: Label;
   /** Diamonds in today's chests. */
-  lbl_dailyNum1: AlignmentArray | null = null;
-  lbl_points: Label | null = null;
-  slider_daily: ProgressBar | null = null;
+  lbl_dailyNum1!: AlignmentArray;
+  lbl_points!: Label;
+  slider_daily!: ProgressBar;
   /** Each is named with its points. */
   icon_dailyList: RewardChest[] = [];
   points = 0;
@@ -47,8 +47,8 @@ export class DailyMissions extends MissionTab {
     this.countDown();
     const item = DataMgr.ins.getItemInfo(CommonExcel.common.missionDailyActiveItem);
     if (item) this.points = Number(item.num);
-    if (this.lbl_points) this.lbl_points.text = this.points;
-    if (this.slider_daily) this.slider_daily.progress = Math.min(1, this.points / allPoints);
+    this.lbl_points.text = this.points;
+    this.slider_daily.progress = Math.min(1, this.points / allPoints);
     const opened = openedDailyChest();
     for (const chest of this.icon_dailyList) {
       const needed = pointsOf(chest);
@@ -71,7 +71,7 @@ export class DailyMissions extends MissionTab {
   private showDiamonds(): void {
     const items = chests().flatMap(({ num }) => awardItems(num));
     const won = items.filter(({ id }) => id === diamonds);
-    this.lbl_dailyNum1?.setString([String(won.reduce((sum, { num }) => sum + num, 0))]);
+    this.lbl_dailyNum1.setString([String(won.reduce((sum, { num }) => sum + num, 0))]);
   }
 
   private countDown(): void {
@@ -84,7 +84,7 @@ export class DailyMissions extends MissionTab {
   refreshDailyTime(end: number): void {
     const left = Math.max(0, end - GameLanch.ins.getServerTime());
     const text = ` ${i18nMgr.t('task_daily_time')}  ${getLastTimeFormat(left)}`;
-    if (this.lbl_time) this.lbl_time.text = text;
+    this.lbl_time.text = text;
   }
 
   touchDailyBoxItem(_touch: unknown, points: string): void {
@@ -96,7 +96,7 @@ export class DailyMissions extends MissionTab {
   private showDailyReward(points: number): void {
     const chest = this.icon_dailyList.find((one) => pointsOf(one) === points);
     const award = chests().find(({ id }) => id === points);
-    if (!chest || !award || !this.awardList) return;
+    if (!chest || !award) return;
     const place = this.icon_dailyList.indexOf(chest);
     const edge = place === 0 ? -1 : place === this.icon_dailyList.length - 1 ? 1 : 0;
     showPreview(this.awardList, awardItems(award.num), {

@@ -14,9 +14,9 @@ export const byState = (a: Mission, b: Mission): number =>
 
 /** A page of the missions: a list, and chests above it that show what they hold. */
 export abstract class MissionTab extends Component {
-  list: viewListView | null = null;
+  list!: viewListView;
   /** Shows what a chest holds. */
-  awardList: Node | null = null;
+  awardList!: Node;
 
   protected show(missions: readonly Mission[]): void {
     showList(this.list, missions.length);
@@ -24,17 +24,16 @@ export abstract class MissionTab extends Component {
 
   protected bind(cell: Node, missions: readonly Mission[], index: number): void {
     const mission = missions[index];
-    if (mission) cell.getComponent<MissionCell>(this.list!.poolKey)?.refresh(mission, index);
+    if (mission) cell.getComponent<MissionCell>(this.list.poolKey)?.refresh(mission, index);
   }
 
   hidePreview(): void {
-    if (this.awardList) hidePreview(this.awardList);
+    hidePreview(this.awardList);
   }
 
   /** Every cell draws itself anew the next time; those that are out of sight are made anew. */
   forgetCells(): void {
     const { list } = this;
-    if (!list) return;
     PoolMgr.ins.clearPool(list.poolKey);
     for (const cell of list.content?.children ?? []) {
       const mission = cell.getComponent<MissionCell>(list.poolKey);

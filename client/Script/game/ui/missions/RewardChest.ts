@@ -8,14 +8,14 @@ const clips: Record<ChestState, string> = { due: 'play', closed: 'stand', opened
 /** A chest that waits for the player's points or days, with light round it while it can be opened. */
 export class RewardChest extends Component {
   kind = 1;
-  model: Skeleton | null = null;
-  light: Node | null = null;
+  model!: Skeleton;
+  light!: Node;
 
   show(state: ChestState): void {
     const isDue = state === 'due';
     const clip = `${clips[state]}${this.kind}`;
-    if (this.model?.playing(0)?.name !== clip) this.model?.set(0, clip, isDue);
-    if (!this.light || this.light.active === isDue) return;
+    if (this.model.playing(0)?.name !== clip) this.model.set(0, clip, isDue);
+    if (this.light.active === isDue) return;
     this.light.active = isDue;
     if (isDue) restartAll(this.light);
   }

@@ -18,13 +18,13 @@ import type { RewardChest } from './RewardChest';
 /** The story: the missions of one chapter after another, each with a chest at its end. */
 export class StoryMissions extends MissionTab {
   /** Title, progress and chest of the chapter. */
-  head: Node | null = null;
-  lbl_chapter: Label | null = null;
-  lbl_storyNum: Label | null = null;
-  slider_story: ProgressBar | null = null;
-  chest: RewardChest | null = null;
+  head!: Node;
+  lbl_chapter!: Label;
+  lbl_storyNum!: Label;
+  slider_story!: ProgressBar;
+  chest!: RewardChest;
   /** Says that there is no further chapter. */
-  completed: Node | null = null;
+  completed!: Node;
   chapterNum = 1;
 
   /** The missions in the order of the list. */
@@ -34,14 +34,14 @@ export class StoryMissions extends MissionTab {
     const chests = missionsOf(MissionType.chapter);
     while (isClaimed(chests[this.chapterNum - 1]) && this.chapterNum < chests.length) this.chapterNum++;
     const isOver = isClaimed(chests.at(-1));
-    for (const node of [this.head, this.list?.node]) if (node) node.active = !isOver;
-    if (this.completed) this.completed.active = isOver;
+    for (const node of [this.head, this.list.node]) node.active = !isOver;
+    this.completed.active = isOver;
     if (isOver) return;
     const missions = missionsOf(MissionType.story).filter(
       ({ missionId }) => MissionExcel.mission[missionId]?.mainId === this.chapterNum,
     );
     this.showProgress(missions.filter(isClaimed).length, missions.length);
-    this.chest?.show(this.isChestDue ? 'due' : 'closed');
+    this.chest.show(this.isChestDue ? 'due' : 'closed');
     this.nowStoryList = missions;
     this.soreStoryList();
     this.show(this.nowStoryList);
@@ -58,9 +58,9 @@ export class StoryMissions extends MissionTab {
 
   private showProgress(claimed: number, all: number): void {
     const title = extractAndReplaceContent(i18nMgr.t('task_storyChapter'), this.chapterNum);
-    if (this.lbl_chapter) this.lbl_chapter.text = title;
-    if (this.lbl_storyNum) this.lbl_storyNum.text = `${claimed}/${all}`;
-    if (this.slider_story) this.slider_story.progress = claimed / all;
+    this.lbl_chapter.text = title;
+    this.lbl_storyNum.text = `${claimed}/${all}`;
+    this.slider_story.progress = claimed / all;
   }
 
   private get chestMission(): Mission | undefined {
@@ -78,7 +78,7 @@ export class StoryMissions extends MissionTab {
 
   private showStoryReward(): void {
     const row = MissionExcel.mission[this.chestMission?.missionId ?? 0];
-    if (!row || !this.awardList || !this.chest) return;
+    if (!row) return;
     const place = { x: this.chest.node.x + 50, anchorX: 1, toLeft: true };
     showPreview(this.awardList, awardItems(row.awardId), place);
   }
