@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vi
 import { cCollider } from 'client/Tool/collision/Collider';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { SkillRow } from 'client/Script/data/battle/rows';
+import GunExcel from 'client/Script/data/GunExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
@@ -191,6 +192,22 @@ test('a blast hurts once whoever it touches, and nobody who is safe or away', ()
   expect(1e6 - near.hp).toBe(500 + 3 * 7);
 });
 
+test.each([
+  ['as strong as the shot', {}, 100],
+  ['as strong as its gun says', { nextFireAtk: 30 }, 60],
+])('the last blast of a shot is %s', (_, gun, damage) => {
+  fight = new Fight({ level: 1 });
+  Player.inst!.emitterList[MAIN_EMITTER_KEY]!.emitter.active = false;
+  const [hit, beside, away] = [0, 150, 450].map((x) => target(x, 0));
+  SkillExcel.skill[own] = { ...SkillExcel.skill[1031001]!, power: 20000, radius: 200 };
+  const bomb = { res: 200101, power: 10000, gunValue: 1, shootAngle: 90, cycleTime: 1e6, die_skill: own };
+  GunExcel.gun[own] = { ...bomb, ...gun };
+  Player.inst!.addEmitter('bomb', 0, 'gun_location_1', own, 50);
+  fight.play(1);
+  delete GunExcel.gun[own];
+  expect([hit, beside, away].map(({ hp }) => 1e6 - hp)).toEqual([50 + damage, damage, 0]);
+});
+
 test('what is picked up goes off around the plane; a shockwave runs ahead of it', () => {
   fight = new Fight({ level: 1 });
   const { game, screen } = fight;
@@ -222,7 +239,7 @@ describe('what skills do for the plane', () => {
   test('a weapon is added, doubled or renewed; the own one returns after a swap', () => {
     fight = new Fight({ level: 1 });
     const player = Player.inst!;
-    const weapon = { emitterId: 'gun_location_1', gunId: 50100101, time: 2 };
+    const weapon = { emitterId: 'gun_location_1', gunId: 50100101, time: 2, cd: 9 };
     const keys = () => Object.keys(player.emitterList).filter((key) => player.emitterList[key]);
     use({ skillType: SkillTypeEnum.shoot, ...weapon });
     fight.play(1.5);

@@ -21,3 +21,12 @@ export function getDirection(angle: number, length = 1, out = vec()): Required<P
   out.y = length * Math.sin(radians(angle));
   return out;
 }
+
+/** From one angle towards another, the shorter way and by a step at most. */
+export function turnTowards(now: number, wanted: number, step: number): number {
+  let turn = wanted - now;
+  if (turn > 180) turn -= 360;
+  else if (turn < -180) turn += 360;
+  if (Math.abs(turn) <= step) return wanted;
+  return turn > 0 ? (now + step) % 360 : (now - step + 360) % 360;
+}

@@ -182,7 +182,7 @@ function gunName(kind: BossKind, stage: number, place: number, ordinal: number):
   return kind === manta && stage === 1 ? `LGun${place}` : `Gun${stage}_${place}`;
 }
 
-/** Bosses of one body at a time: they have no bars, and fall with the whole boss. */
+/** Bosses of one body at a time: they have no bars, change their attack, and fall with the whole boss. */
 const whole = (kind: BossKind) => kind === ark || kind === cruiser;
 
 function spines(kind: BossKind, stage: number, place: number, ordinal: number): Partial<BossPartRow> {
@@ -244,7 +244,7 @@ function part(owner: number, ordinal: number, stage: number, place: number, hp: 
     ...dieEffect(owner, kind, stage),
     ...spines(kind, stage, place, ordinal),
     die_sound: stage === 4 ? 'sound_fight_death_1' : 'sound_fight_death_3',
-    ...(whole(kind) ? { hideBloodBar: 1 } : {}),
+    ...(whole(kind) ? { hideBloodBar: 1, changesAttack: 1 } : {}),
   };
 }
 

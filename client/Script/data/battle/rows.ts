@@ -126,6 +126,8 @@ export interface BossPartRow {
   hit_spine?: string;
   fire_spine?: string;
   hideBloodBar?: number;
+  /** 1: from half its health on, it attacks with its `laterGuns`. */
+  changesAttack?: number;
   untouched?: number;
   die_skill?: number;
 }
@@ -155,13 +157,25 @@ export interface GunRow {
   BurstNum?: string | 0;
   shootIntervalAngel?: number;
   shootScopeAngel?: string | 0;
+  /** Goes off where the bullet ends, unless that is at the edge. */
   die_skill?: number;
+  /** The attack behind that skill; by default the bullet's own. */
   nextFireAtk?: number;
+}
+
+/** All other bullets fly. */
+export enum BulletTypeEnum {
+  /** Held at its gun's muzzle. */
+  beam = 1,
+  /** A blast that stays where it was fired. */
+  standing = 2,
+  /** Hangs below its plane. */
+  ownBeam = 4,
 }
 
 export interface BulletRow {
   res: string;
-  /** 0 and 3 fly, 1 beam at the muzzle, 2 standing blast, 4 beam inside the owner. */
+  /** See `BulletTypeEnum`. */
   bulletType?: number;
   fire_effect?: string;
   warn_effect?: string;

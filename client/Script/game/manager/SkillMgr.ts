@@ -1,22 +1,52 @@
-import { director, type Node, type Point } from 'engine';
+import { director, type Node, node as makeNode, part, type Point } from 'engine';
+import { ShapeType } from 'client/Tool/collision/Shape';
 import { mul } from 'client/Tool/define/decimals';
 import type { SkillRow } from 'client/Script/data/battle/rows';
+import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import CommonRes from 'client/Script/data/CommonRes';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
-import { boom, placeBlast, usualBlast } from './skill/blasts';
-import { effects } from './skill/effects';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { MAIN_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
+import { Player } from 'client/Script/game/war/Player';
+import type { shield } from 'client/Script/game/war/shield';
+import { SkillBoom } from 'client/Script/game/war/SkillBoom';
+import { BuffMgr, GamesBuffEnum } from './BuffMgr';
+import { GameMgr } from './GameMgr';
+import { meteorShower } from './skill/meteorShower';
+import { missileShoot } from './skill/missileShoot';
+import { SkillTypeEnum } from './skill/SkillTypeEnum';
 import type { Volley } from './skill/Volley';
 
-export { meteorShower } from './skill/meteorShower';
-export { missileShoot } from './skill/missileShoot';
-export { SkillTypeEnum } from './skill/SkillTypeEnum';
+export { meteorShower, missileShoot, SkillTypeEnum };
 
 interface Cooldown {
   /** Seconds left. */
   cd: number;
-  /** When it was last used, in milliseconds; 0 lets the next use through. */
+  /** When it was used, in milliseconds; 0 if it may be used again meanwhile. */
   lastTime: number;
 }
+
+/** A skill in use. */
+interface Use {
+  id: string;
+  row: SkillRow;
+  damage: number;
+  /** Where a blast goes. */
+  node?: Node;
+}
+
+const { missile, boom, invincible, shoot, heal, boomKeep, atkSpeed, meteor, layerShoot, mainShoot } =
+  SkillTypeEnum;
+/** Whoever uses them has to wait until they have cooled down; the others only keep their button waiting. */
+const waiting: number[] = [missile, boom, meteor, mainShoot];
+
+const usualBlast = CommonRes.res.plane_die_effect.path;
+/** For which blast effects are drawn. */
+const drawnRadius = 100;
+
+const flier = (): Player | null => (Player.inst?.valid ? Player.inst : null);
 
 /** The skills of the battle, whoever uses them: buttons, pickups, shots and dying enemies. */
 export class SkillMgr {
@@ -44,17 +74,16 @@ export class SkillMgr {
       return;
     }
     const id = String(skillId);
-    if (!this.SkillInfo.has(id)) this.addSkill(id);
-    const cooldown = this.SkillInfo.get(id)!;
-    if (cooldown.lastTime && cooldown.cd !== 0) return;
-    cooldown.lastTime = director.clock.now();
-    effects[row.skillType]?.(this, { id, row, damage: damageOf(row, source, atk), node });
+    const cooldown = this.SkillInfo.get(id);
+    if (cooldown?.lastTime && cooldown.cd !== 0) return;
+    this.addSkill(id, waiting.includes(row.skillType) ? director.clock.now() : 0);
+    this.effects[row.skillType]?.({ id, row, damage: damageOf(row, source, atk), node });
   }
 
   // --- cooldowns ---
 
-  addSkill(skillId: number | string): void {
-    this.SkillInfo.set(String(skillId), { cd: SkillExcel.skill[skillId]?.cd ?? 0, lastTime: 0 });
+  addSkill(skillId: number | string, lastTime = 0): void {
+    this.SkillInfo.set(String(skillId), { cd: SkillExcel.skill[skillId]?.cd ?? 0, lastTime });
   }
 
   checkSkillIsUse(skillId: number | string): boolean {
@@ -68,15 +97,114 @@ export class SkillMgr {
     }
   }
 
-  // --- blasts ---
+  // --- what each type does ---
 
-  /** Hurts the enemies around a node. Without a scale, the effect is as large as the blast. */
-  boom(damage: number, radius: number, node?: Node, effectName = usualBlast, scale = 0): void {
-    boom(damage, radius, node, effectName, scale);
+  private readonly effects: Record<number, ((use: Use) => void) | undefined> = {
+    [missile]: (use) => this.sendVolley('missile', missileShoot, use),
+    [boom]: ({ row, damage, node }) => this.boom(damage, row.radius ?? 0, node),
+    [invincible]: (use) => this.raiseShield(use),
+    [shoot]: (use) => this.addWeapon(use),
+    [heal]: ({ row }) => this.healPlane(row),
+    [boomKeep]: (use) => this.keepBlasting(use),
+    [atkSpeed]: ({ row }) => this.speedUp(row),
+    [meteor]: (use) => this.sendVolley('meteor', meteorShower, use),
+    [layerShoot]: (use) => this.addWeapon(use, battleScreen()?.bullet),
+    [mainShoot]: (use) => this.swapWeapon(use),
+  };
+
+  /** The one before stops, unless they may run side by side. */
+  private sendVolley(
+    kind: 'missile' | 'meteor',
+    Kind: new (id: string, damage: number) => Volley,
+    { id, row, damage }: Use,
+  ): void {
+    if (row.ifReuse) this.reuseList.push(new Kind(id, damage));
+    else {
+      this[kind]?.stop();
+      this[kind] = new Kind(id, damage);
+    }
+    this.addSkillID(SkillTypeEnum[kind]);
   }
 
-  initBoomNode(radius: number, position: Point, damage: number): void {
-    placeBlast(radius, position, damage);
+  private raiseShield({ row: { time = 0, res } }: Use): void {
+    const player = flier();
+    const up = player?.shield?.getComponent<shield>('shield');
+    if (up) {
+      up.liveTime = Math.max(up.liveTime, time);
+      return;
+    }
+    if (res && player) battleScreen()?.addShield(time, player.node, res);
+    this.addSkillID(invincible);
+  }
+
+  /** Another weapon beside the plane's own. One that runs already gets a twin, or its full time again. */
+  private addWeapon({ id, row, damage }: Use, layer?: Node): void {
+    const { time = 0, ifReuse, emitterId, gunId } = row;
+    const player = flier();
+    const isUp = player?.hasEmitter(id);
+    if (isUp && !ifReuse) player!.setEmitter(id, time);
+    else player?.addEmitter(isUp ? `${id}${++this.uPID}` : id, time, emitterId, gunId, damage, layer);
+  }
+
+  /** Another weapon in the place of the plane's own. */
+  private swapWeapon({ id, row: { time, emitterId, gunId }, damage }: Use): void {
+    if (GameMgr.ins.runing) flier()?.swichEmitter(MAIN_EMITTER_KEY, time, emitterId, gunId, damage, true);
+    else console.error('A weapon can be swapped in battle alone', id);
+  }
+
+  private healPlane({ power, res }: SkillRow): void {
+    const player = flier();
+    player?.healingHP(Math.floor((player.MaxHP * power) / 10000));
+    if (res && player) ResUtil.playEffect(res, player.node);
+  }
+
+  private speedUp({ power, time = 0, ifReuse, res }: SkillRow): void {
+    const buffs = BuffMgr.ins;
+    const type = GamesBuffEnum.atkSpeed;
+    if (buffs.getBuffForType(type) && !ifReuse) {
+      buffs.resetBuffTimeForType(type, time);
+      return;
+    }
+    const shown = res ? ResUtil.playEffectInNode(res, flier()?.node, false) : null;
+    buffs.addBuff(type, power, time, shown);
+  }
+
+  /** Blasts one after another, wherever the node is by then; a pickup's go off around the plane. */
+  private keepBlasting({ row, damage, node = flier()?.node }: Use): void {
+    const { time = 0, num = 1, radius = 0, res = '' } = row;
+    const total = Math.max(1, Math.round(time * num));
+    const screen = battleScreen();
+    let count = 0;
+    const next = () => {
+      if (!GameMgr.ins.runing) return;
+      this.boom(damage, radius, node, res, 1);
+      if (++count === total) screen?.unschedule(next);
+    };
+    screen?.schedule(next, 1 / num);
+  }
+
+  // --- blasts ---
+
+  /** Hurts the enemies around a node, and shows it. Without a scale, the effect is as large as the blast. */
+  boom(damage: number, radius: number, node?: Node, effectName = usualBlast, scale = 0): void {
+    const battle = battleScreen();
+    if (!node?.valid || !battle) return;
+    const place = battle.enemy.toLocal(node.worldPosition);
+    this.initBoomNode(radius, place, damage);
+    const shown = effectName && ResUtil.playEffect(effectName, battle.effect, true, place);
+    if (shown) shown.scale = scale || radius / drawnRadius;
+  }
+
+  initBoomNode(radius: number, { x, y }: Point, power: number): void {
+    const layer = battleScreen()?.bullet;
+    if (!layer) {
+      console.warn('There is no battle for a blast');
+      return;
+    }
+    const blast = part(SkillBoom, { trigger: true, type: ShapeType.Sphere, radius, power });
+    // A blast meets what the player's shots meet.
+    makeNode('SkillBoom', { x, y, group: collisionGroups.indexOf('p_bullet'), with: [blast] });
+    blast.startBoom(layer);
   }
 
   // --- the end ---

@@ -1,4 +1,8 @@
 import { type Node, ProgressBar, register, vec } from 'engine';
+import CommonRes from 'client/Script/data/CommonRes';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { toSpace, worldPlace } from './places';
 
@@ -50,6 +54,14 @@ export class Bloodbar extends NodeHelper {
     place.y += this.offsetY;
     this.node.setPosition(toSpace(this.node.parent, place));
   }
+}
+
+/** Gives an enemy a bar in the layer of bars. */
+export function addBloodbar(target: Node, layer: Node | undefined): Node | null {
+  const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, CommonRes.res.Bloodbar.path, 'prefab');
+  const bar = PoolMgr.get(prefab, layer);
+  bar?.getComponent(Bloodbar)?.initBloodbar(target);
+  return bar;
 }
 
 register('Bloodbar', Bloodbar);

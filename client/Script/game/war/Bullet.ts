@@ -1,10 +1,11 @@
-import { Animation, type Node, type Point, type Prefab, register, vec } from 'engine';
+import { Animation, type Node, type Point, type Prefab, radians, register, vec } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { add, sub } from 'client/Tool/define/decimals';
+import { getAngleToPoint, turnTowards } from 'client/Tool/define/geometry';
 import { ContinuousAudio } from 'client/Tool/gameWork/ContinuousAudio';
-import type { BulletRow } from 'client/Script/data/battle/rows';
+import { type BulletRow, BulletTypeEnum } from 'client/Script/data/battle/rows';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -13,11 +14,10 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { startBeam, touchWithBeam, updateBeam } from './beam';
 import type { Gun } from './Gun';
-import { findTarget, lockOn, startHoming, turnToTarget, updateHoming } from './homing';
 import { showImpact } from './impact';
 import { worldPlace } from './places';
 import { Player } from './Player';
-import { isEnemyGroup, isInvincible, type Target, targetOn } from './targets';
+import { isEnemyGroup, isInvincible, nearestTarget, type Target, targetOn } from './targets';
 
 /** Why a shot ends. */
 export enum BulletDieEnum {
@@ -35,8 +35,6 @@ export interface BulletSetup {
   changeSpeed?: string | 0;
   /** -1 passes through everything, n is used up by the nth target, 0 by the first. */
   penetrateType?: number;
-  shootDelay?: number;
-  lifeTime?: number;
   /** Milliseconds between hits for as long as it touches. */
   continuousDamageInterval?: number;
   bulletIndex: number;
@@ -46,20 +44,28 @@ export interface BulletSetup {
   /** Degrees that a homing bullet turns at each re-aim. */
   AutoFollow?: number;
   angle: number;
+  /** Goes off at its end, with this attack or the bullet's own. */
   dieSkillID?: number;
   nextFireAtk?: number;
 }
 
+/** Whom a bullet can hurt. */
+export type Victim = Player | Target;
+
+/** The player's plane sees to its own protection. */
+const isSafe = (victim: Victim | null): boolean =>
+  victim !== null && !(victim instanceof Player) && isInvincible(victim);
+
 /** How far from the middle a bullet may fly. */
 const edge = 1300;
-const [beam, standing, ownBeam] = [1, 2, 4];
 
 const next = vec();
+const own = vec();
 const goal = vec();
 
 /**
- * One shot: a projectile, which may home in on its target (`homing`), a standing blast, or a beam (`beam`). Comes from a
- * pool and goes back there.
+ * One shot: a projectile, which may home in on its target, a standing blast, or a beam (`beam`). Comes from a pool and
+ * goes back there.
  */
 export class Bullet extends CollisionObject {
   // What each update of each bullet reads stands together: there are thousands of them.
@@ -136,7 +142,7 @@ export class Bullet extends CollisionObject {
   }
   /** It hangs below the plane instead of following a muzzle. */
   get isOwnBeam(): boolean {
-    return this.bulletType === ownBeam;
+    return this.bulletType === BulletTypeEnum.ownBeam;
   }
 
   // --- set-up ---
@@ -161,13 +167,13 @@ export class Bullet extends CollisionObject {
     this.continuousDamageInterval = setup.continuousDamageInterval ?? 0;
     this.myAngle = setup.angle;
     this.bulletType = this.row.bulletType ?? 0;
-    this.isLaser = this.bulletType === beam || this.bulletType === ownBeam;
+    this.isLaser = this.bulletType === BulletTypeEnum.beam || this.isOwnBeam;
     this.node.zIndex = setup.isPlayerBullet ? Number(this.isLaser) : 2;
     this.bulletSpeed = setup.bulletSpeed ?? 0;
     this.setI(setup.bulletIndex);
     if (this.isLaser) startBeam(this);
     if (!this.isLaser || !this.hasLoop()) this.animation?.play();
-    if ((setup.AutoFollow ?? 0) > 0) startHoming(this, setup);
+    if ((setup.AutoFollow ?? 0) > 0) this.startHoming(setup);
     this.startSounds(this.row);
     this.isPlain =
       !this.isLaser && !this.isAutoFollow && !this.speedStep && !(this.continuousDamageInterval > 0);
@@ -187,11 +193,6 @@ export class Bullet extends CollisionObject {
     this.Maxdt = updates;
     this.speedStep = step || 0;
   }
-
-  readonly lockFirst = (): void => {
-    // The shot for which this was asked may be over, and the bullet on its next one.
-    if (this.isAutoFollow && !this.isDead) lockOn(this);
-  };
 
   private startSounds({ fire_audio, gun_audio }: BulletRow): void {
     if (fire_audio) AudiosMgr.play(fire_audio);
@@ -223,12 +224,20 @@ export class Bullet extends CollisionObject {
       return;
     }
     if (!this.isPlain) this.prepare(dt);
-    if (this.isLaser) updateBeam(this);
-    else this.fly(dt);
+    if (this.isLaser) {
+      updateBeam(this);
+      return;
+    }
+    const { node, velocity } = this;
+    next.x = node.x + velocity.x * dt;
+    next.y = node.y + velocity.y * dt;
+    next.z = node.z;
+    this.setPosition(next);
+    if (next.x < -edge || next.x > edge || next.y < -edge || next.y > edge) this.death(BulletDieEnum.outSide);
   }
 
   private prepare(dt: number): void {
-    if (this.isAutoFollow) updateHoming(this, dt);
+    if (this.isAutoFollow && (this.lockdt -= dt) < 0) this.lockOn();
     if (this.continuousDamageInterval > 0) this.hitTime = sub(this.hitTime, dt);
     if (this.speedStep) this.changeSpeed();
     if (!this.isLaser) this.updateOpenHit();
@@ -245,15 +254,6 @@ export class Bullet extends CollisionObject {
     this.speedFrameCount++;
   }
 
-  private fly(dt: number): void {
-    const { node, velocity } = this;
-    next.x = node.x + velocity.x * dt;
-    next.y = node.y + velocity.y * dt;
-    next.z = node.z;
-    this.setPosition(next);
-    if (next.x < -edge || next.x > edge || next.y < -edge || next.y > edge) this.death(BulletDieEnum.outSide);
-  }
-
   updateOpenHit(): void {
     this.openHit = this.continuousDamageInterval > 0 && this.hitTime <= 0;
     if (this.openHit) this.startInterval();
@@ -263,13 +263,48 @@ export class Bullet extends CollisionObject {
     this.hitTime = add(this.hitTime, this.continuousDamageInterval / 1000);
   }
 
-  // --- homing ---
+  // --- homing: it looks where its target is now and then, and turns a little towards it ---
 
-  autoLockEnemy(): Node | null {
-    return findTarget(this);
+  private startHoming({ AutoFollow = 0, Maxlockdt = 0 }: BulletSetup): void {
+    this.isAutoFollow = true;
+    this.turnStep = AutoFollow;
+    this.Maxlockdt = Maxlockdt;
+    if (Maxlockdt <= 0) console.warn('Maxlockdt == 0 buleltID =', this.bulletID);
+    this.scheduleOnce(this.lockFirst);
   }
+
+  private readonly lockFirst = (): void => {
+    // The shot for which this was asked may be over, and the bullet on its next one.
+    if (this.isAutoFollow && !this.isDead) this.lockOn();
+  };
+
+  private lockOn(): void {
+    this.lockdt = this.Maxlockdt;
+    this.lockEnemy ??= this.autoLockEnemy();
+    this.getLockEnemy();
+  }
+
+  /** The player for an enemy's bullet, the nearest enemy for the player's. */
+  autoLockEnemy(): Node | null {
+    const { group, node } = this;
+    if (group === GameMgr.Group_E_BULLET) return Player.inst?.valid ? Player.inst.node : null;
+    if (group === GameMgr.Group_P_BULLET) return nearestTarget(worldPlace(node, own)).node;
+    console.error('A bullet of no side', node.name);
+    return null;
+  }
+
+  /** Turns towards the target. */
   getLockEnemy(): void {
-    turnToTarget(this);
+    const { node, velocity, bulletSpeed } = this;
+    if (!this.lockEnemy?.valid || !this.lockEnemy.parent) this.lockEnemy = null;
+    if (!this.lockEnemy) return;
+    const wanted = getAngleToPoint(worldPlace(node, own), worldPlace(this.lockEnemy, goal));
+    const angle = turnTowards(node.angle, wanted, this.turnStep);
+    velocity.x = Math.cos(radians(angle)) * bulletSpeed;
+    velocity.y = Math.sin(radians(angle)) * bulletSpeed;
+    this.speedFactor = 1;
+    this.speedFrameCount = 0;
+    this.setAngle(angle);
   }
 
   // --- contacts ---
@@ -286,36 +321,28 @@ export class Bullet extends CollisionObject {
       return;
     }
     const isPlayer = other.group === GameMgr.Group_PLAYER;
-    const target = isEnemyGroup(other.group) ? this.getEnemyCom(object.node) : null;
+    const victim = isPlayer ? Player.inst : isEnemyGroup(other.group) ? targetOn(object.node) : null;
     if (state === Trigger.exit) {
-      const number = isPlayer ? Player.inst?.planeCheckId : target?.planeCheckId;
-      if (number !== undefined) this.isEnterEnemy.delete(number);
+      if (victim) this.isEnterEnemy.delete(victim.planeCheckId);
     } else if (this.isLaser) {
-      touchWithBeam(this, object.node, target, isPlayer, state);
-    } else if (state === Trigger.enter) {
-      this.strike(object.node, target, isPlayer);
-    } else if (this.continuousDamageInterval > 0 && this.openHit) {
-      this.hurt(target, isPlayer, true);
+      touchWithBeam(this, object.node, victim, state);
+    } else if (state === Trigger.stay) {
+      if (this.openHit) this.hurt(victim, true);
+    } else if (!isSafe(victim)) {
+      if (victim && !this.isEnterEnemy.has(victim.planeCheckId)) {
+        // Most shots end here, and have nobody to remember.
+        if (this.penetrateType !== 0 && this.power !== 0) this.isEnterEnemy.add(victim.planeCheckId);
+        this.hurt(victim);
+      }
+      if (this.penetrateType !== -1) this.useUp();
+      else this.playEff(this.bulletType === BulletTypeEnum.standing ? worldPlace(object.node, goal) : null);
     }
   }
 
-  hurt(target: Target | null, isPlayer: boolean, isContinuous?: boolean): void {
-    if (this.power === 0) return;
-    if (isPlayer) Player.inst?.reduceHealth(this.power);
-    else if (target && !isInvincible(target)) target.reduceHealth(this.power, this.bullet_i, isContinuous);
-  }
-
-  /** A projectile or a blast meets something. */
-  private strike(node: Node, target: Target | null, isPlayer: boolean): void {
-    if (target && isInvincible(target)) return;
-    const number = isPlayer ? Player.inst?.planeCheckId : target?.planeCheckId;
-    if (number !== undefined && this.power !== 0 && !this.isEnterEnemy.has(number)) {
-      // Most shots end here, and have nobody to remember.
-      if (this.penetrateType !== 0) this.isEnterEnemy.add(number);
-      this.hurt(target, isPlayer);
-    }
-    if (this.penetrateType !== -1) this.useUp();
-    else this.playEff(this.bulletType === standing ? worldPlace(node, goal) : null);
+  hurt(victim: Victim | null, isContinuous?: boolean): void {
+    if (!victim || this.power === 0 || isSafe(victim)) return;
+    if (victim instanceof Player) victim.reduceHealth(this.power);
+    else victim.reduceHealth(this.power, this.bullet_i, isContinuous);
   }
 
   useUp(): void {
@@ -354,7 +381,7 @@ export class Bullet extends CollisionObject {
   }
 
   playDieSkill(): void {
-    const { dieSkillID: id, nextFireAtk } = this.data!;
+    const { dieSkillID: id, nextFireAtk = this.power } = this.data!;
     if (!this.bulletID || !id) return;
     if (!SkillExcel.skill[id]) {
       console.error('There is no skill', id);

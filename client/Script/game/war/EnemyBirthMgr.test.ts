@@ -92,13 +92,12 @@ test('planes come in groups, bosses and rockets are announced', () => {
 test('the waves of a boss start over until it is gone', () => {
   rows = [row(1, 1), row(2, 2, { warnType: 2, warnTime: 0.5 })];
   const boss = Object.entries(PlaneExcel.plane).find(([, plane]) => plane!.autoMonsterLv)!;
-  expect(EnemyBirthMgr.loadStageEnemy(Number(boss[0]), 2)).toBe(false);
-  expect(EnemyBirthMgr.loadStageEnemy(Number(boss[0]), 1)).toBe(true);
-  const { enemyBirthInfo, enemyBirthRocketInfo } = GameMgr.ins;
-  EnemyBirthMgr.addStageEnemy(enemyBirthInfo, enemyBirthRocketInfo, '57');
+  EnemyBirthMgr.startWaves(Number(boss[0]), 2, '57');
+  expect(director.timers.count).toBe(0);
+  EnemyBirthMgr.startWaves(Number(boss[0]), 1, '57');
   director.advance(1.2);
   // The same key again changes nothing.
-  EnemyBirthMgr.addStageEnemy(enemyBirthInfo, enemyBirthRocketInfo, '57');
+  EnemyBirthMgr.startWaves(Number(boss[0]), 1, '57');
   director.advance(3);
   expect(log).toEqual(['sent 1', 'warning 4 2', 'sent 2', 'sent 1', 'warning 4 2', 'sent 2']);
   EnemyBirthMgr.removeStageEnemy('57');

@@ -70,6 +70,14 @@ function lineUp(rows: readonly SpawnRow[]) {
   return { groups, bossWarnings, rocketWarnings };
 }
 
+/** What a boss sends in a stage. */
+function wavesOf(planeId: number, stage: number) {
+  const levels = BossExcel.boss[planeId]?.autoMonsterLv || PlaneExcel.plane[planeId]?.autoMonsterLv;
+  const level = Number(fastStringSplit(levels, ';')[stage - 1] || 0);
+  const rows = level ? DataMgr.ins.getLevelInfoArray(level) : undefined;
+  return rows?.length ? lineUp(rows) : null;
+}
+
 /** Has the battle screen make what comes now. What a boss sends doesn't count towards the level's end. */
 function release(group: Group, enemy: Node, blood: Node, enemyLand: Node, isRandomBirth: boolean): void {
   for (const row of group) {
@@ -138,22 +146,19 @@ export class EnemyBirthMgr {
 
   // --- waves of bosses ---
 
-  /** Puts the waves of a boss's stage, counted from 1, into the game's lists. False when there are none. */
-  static loadStageEnemy(planeId: number, stage: number): boolean {
-    const waves = BossExcel.boss[planeId]?.autoMonsterLv || PlaneExcel.plane[planeId]?.autoMonsterLv;
-    const level = Number(fastStringSplit(waves, ';')[stage - 1] || 0);
-    const rows = level ? DataMgr.ins.getLevelInfoArray(level) : undefined;
-    if (!rows?.length) return false;
-    const { groups, rocketWarnings } = lineUp(rows);
-    GameMgr.ins.enemyBirthInfo = groups;
-    GameMgr.ins.enemyBirthRocketInfo = rocketWarnings;
-    return true;
+  /** Starts what a boss sends in a stage, counted from 1, if it sends anything, under a key that ends it. */
+  static startWaves(planeId: number, stage: number, key: string): void {
+    const waves = wavesOf(planeId, stage);
+    if (waves) this.addStageEnemy(waves.groups, waves.rocketWarnings, key);
   }
 
-  /** Starts what a boss sends in a stage, if it sends anything, under a key that ends it. */
-  static startWaves(planeId: number, stage: number, key: string): void {
-    if (!this.loadStageEnemy(planeId, stage)) return;
-    this.addStageEnemy(GameMgr.ins.enemyBirthInfo, GameMgr.ins.enemyBirthRocketInfo, key);
+  /** As `startWaves`, but leaves the waves in the game's lists. False when there are none. */
+  static loadStageEnemy(planeId: number, stage: number): boolean {
+    const waves = wavesOf(planeId, stage);
+    if (!waves) return false;
+    GameMgr.ins.enemyBirthInfo = waves.groups;
+    GameMgr.ins.enemyBirthRocketInfo = waves.rocketWarnings;
+    return true;
   }
 
   /** Starts waves, under a key that ends them. */

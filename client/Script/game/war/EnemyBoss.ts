@@ -13,18 +13,16 @@ import { fastStringSplit } from 'client/Tool/define/cells';
 import type { BossPartRow, BossRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
-import CommonRes from 'client/Script/data/CommonRes';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
-import { Bloodbar } from './Bloodbar';
+import { addBloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { EnemyBossPart } from './EnemyBossPart';
+import { followBattle } from './Hostile';
 import { fitTo, placeIn } from './places';
 
 /** Parts that fight in one stage. */
@@ -83,6 +81,7 @@ export class EnemyBoss extends CollisionObject {
   /** Its parts can be touched, not the boss itself. */
   override onLoad(): void {}
 
+  /** Each stage decides by itself who can be hurt, not the row that sends the boss. */
   initBoss(
     id: number,
     holder: Node,
@@ -139,15 +138,9 @@ export class EnemyBoss extends CollisionObject {
     const untouched = (this.invincibleStageList[i] ??= { stage: [] });
     (row.untouched ? untouched : counted).stage.push(part);
     part.setPartInfo(row, track);
-    part.initEnemyBossPart(this, row.hideBloodBar ? null : this.addBar(part.node), 1, 1);
+    const bar = row.hideBloodBar ? null : addBloodbar(part.node, battleScreen()?.blood);
+    part.initEnemyBossPart(this, bar, 1, 1);
     this.MaxHP += part.hp;
-  }
-
-  private addBar(target: Node): Node | null {
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, CommonRes.res.Bloodbar.path, 'prefab');
-    const bar = PoolMgr.get(prefab, battleScreen()?.blood);
-    bar?.getComponent(Bloodbar)?.initBloodbar(target);
-    return bar;
   }
 
   getTotalPartNumber(): number {
@@ -265,11 +258,7 @@ export class EnemyBoss extends CollisionObject {
   }
 
   override update(): void {
-    const { runing } = GameMgr.ins;
-    if (!this.animtion || runing !== this.ispause) return;
-    this.ispause = !runing;
-    if (runing) this.animtion.resume();
-    else this.animtion.pause();
+    followBattle(this);
   }
 
   // --- health and death ---

@@ -8,7 +8,7 @@ import { createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
 import type { EnemyBoss } from './EnemyBoss';
 import { Gun, type GunPart } from './Gun';
-import { Hostile } from './Hostile';
+import { followBattle, Hostile } from './Hostile';
 import { fitTo, placeIn } from './places';
 
 /** Where a boss's nose points, in its own space. */
@@ -64,7 +64,7 @@ export class EnemyBossPart extends Hostile implements GunPart {
     const place = row.emitterPath ? boss.node.find(row.emitterPath) : this.node;
     if (!place) console.error('emitterPath not find', row.emitterPath);
     (place ?? this.node).add(this.emitter);
-    this.arm(this.emitter, { misfit: 'spare', plane: boss, part: this });
+    this.arm(this.emitter, { misfit: 'spare', plane: boss, isBossGun: true, part: this });
   };
 
   /** Its stage has begun. */
@@ -78,7 +78,7 @@ export class EnemyBossPart extends Hostile implements GunPart {
 
   override update(): void {
     if (!this.isinit) return;
-    this.followBattle();
+    followBattle(this);
     if (!GameMgr.ins.runing) return;
     this.setPosition(this.getPosition());
     this.setAngle(this.getAngle());
@@ -90,7 +90,7 @@ export class EnemyBossPart extends Hostile implements GunPart {
     if (!this.isinit || !GameMgr.ins.runing) return;
     this.bosshp = Math.min(damage, this.hp);
     const half = this.MaxHP / 2;
-    if (this.bossPartInfo?.hideBloodBar && this.hp > half && this.hp - this.bosshp <= half)
+    if (this.bossPartInfo?.changesAttack && this.hp > half && this.hp - this.bosshp <= half)
       this.changeAttack();
     this.hp -= this.bosshp;
     this.boss?.reduceHealth(this.bosshp);

@@ -12,7 +12,7 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
-import { Hostile } from './Hostile';
+import { followBattle, Hostile } from './Hostile';
 import { fitTo, toSpace, worldPlace } from './places';
 
 const hit = 'hit';
@@ -123,7 +123,7 @@ export abstract class EnemyUnit extends Hostile {
 
   override update(dt: number): void {
     if (!this.isinitEnemy) return;
-    this.followBattle();
+    followBattle(this);
     if (!GameMgr.ins.runing) return;
     this.updateInvincible(dt);
     this.setPosition(this.getPosition());
@@ -185,17 +185,15 @@ export abstract class EnemyUnit extends Hostile {
   death(showEffect = true): void {
     if (this.isdie || !this.isinitEnemy) return;
     this.isdie = true;
-    if (showEffect) this.showDeath();
+    if (showEffect) {
+      this.showDeath();
+      if (this.hp <= 0) DataMgr.ins.addPlayerCountKillPlane();
+    }
     this.cleanNode();
     if (!this.isRandomBirth) GameMgr.ins.checkGame();
     if (!this.isBoss) return;
     EnemyBirthMgr.removeStageEnemy(String(this.planeCheckId));
     screen()?.killAllEnemy();
-  }
-
-  protected override showDeath(): void {
-    super.showDeath();
-    if (this.hp <= 0) DataMgr.ins.addPlayerCountKillPlane();
   }
 
   /** The plane goes back to its pool, and all that it had with it. */

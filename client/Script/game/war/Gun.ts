@@ -4,7 +4,12 @@ import { div } from 'client/Tool/define/decimals';
 import { getAngleToPoint, getDirection } from 'client/Tool/define/geometry';
 import { WarnEffect } from 'client/Tool/gameWork/WarnEffect';
 import BulletExcel from 'client/Script/data/BulletExcel';
-import type { BossPartRow, BulletRow, GunRow } from 'client/Script/data/battle/rows';
+import {
+  type BossPartRow,
+  type BulletRow,
+  BulletTypeEnum,
+  type GunRow,
+} from 'client/Script/data/battle/rows';
 import GunExcel from 'client/Script/data/GunExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -36,30 +41,32 @@ export interface GunPart extends Component {
   skeletonTrack: number;
 }
 
+/** All that a gun is told when it is armed. */
 export interface GunSetup {
   plane: GunOwner;
   gunID: number | string;
   /** Damage of each bullet. */
   atk?: number;
-  /** Armed by its boss part, with `shootReady`. */
+  /** Under which key the player's plane has the emitter. */
+  emitterName?: string;
+  /** Below the owner, what carries the beams that hang there. */
+  emitterPath?: string;
+  /** It waits until `part`, which carries it, calls `shootReady`. */
   isBossGun?: boolean;
-  laserbulletParent?: Node | null;
-  nextFireAtk?: number;
+  part?: GunPart;
 }
 
 /** The rest of a burst. */
 interface Burst {
-  setup: BulletSetup;
   angle: number;
+  /** With the turn that the owner had at the first bullet. */
+  launch: number;
   left: number;
-  interval: number;
   next: number;
 }
 
 const shortestCycle = 0.01;
 const full = 10000;
-const [plain, beam, standing, ownBeam] = [0, 1, 2, 4];
-const isBeam = (type = plain) => type === beam || type === ownBeam;
 
 /** Frame times summed up in ten decimals, so that three tenths less three times a tenth is nothing. */
 const settled = (seconds: number) => Math.round(seconds * 1e10) / 1e10;
@@ -108,21 +115,23 @@ export class Gun extends NodeHelper {
   onfire = false;
   isBossGun = false;
   part: GunPart | null = null;
-  /** Under which key the player's plane has the emitter. */
   emitterName = '';
-  /** Below the owner, what carries the beams of type 4. */
   emitterPath: string | null = null;
   bulletPrefab: Prefab | null = null;
   bulletParent: Node | null = null;
   fireDelayList: { angle: number; delay: number }[] = [];
   laserBullet: Node[] = [];
 
-  /** What the next bullet is handed. */
+  /** What all its bullets are told; only direction and number are new each time. */
   private shot: BulletSetup | null = null;
   private ownCycle = 0;
   private scope: number[] = [];
+  /** The directions of the present firing. */
+  private readonly angles: number[] = [];
   private burst: { num: number; time: number } | null = null;
   private readonly bursts: Burst[] = [];
+
+  // --- set-up ---
 
   setPlane(setup: GunSetup): void {
     const { plane, gunID } = setup;
@@ -133,6 +142,9 @@ export class Gun extends NodeHelper {
     this.data = setup;
     this.plane = plane;
     this.gunID = gunID;
+    this.setEmitterPath(setup.emitterPath ?? this.emitterPath);
+    this.setEmitterName(setup.emitterName);
+    this.setBossPart(setup.isBossGun, setup.part);
     this.bulletPrefab = this.bulletParent = null;
     this.fireDelayList.length = this.bursts.length = 0;
     const row = (this.gunInfo = GunExcel.gun[gunID] ?? null);
@@ -147,14 +159,20 @@ export class Gun extends NodeHelper {
       this.bulletInfo = null;
       return;
     }
-    this.bulletInfo = { ...bullet };
-    this.starEffectTime = bullet.starEffectTime ?? 0;
-    this.fire_effect = bullet.fire_effect ?? null;
-    this.warn_effect = bullet.warn_effect ?? null;
+    this.takeBullet(bullet);
     this.takeRow(row, setup.atk || 1);
     this.shootAngle = (row.shootAngle ?? 0) - plane.node.angle;
     this.node.angle = this.shootAngle;
     if (!setup.isBossGun) this.scheduleOnce(this.shootReady);
+  }
+
+  private takeBullet(bullet: BulletRow): void {
+    this.bulletInfo = { ...bullet };
+    this.isShootLaser =
+      bullet.bulletType === BulletTypeEnum.beam || bullet.bulletType === BulletTypeEnum.ownBeam;
+    this.starEffectTime = bullet.starEffectTime ?? 0;
+    this.fire_effect = bullet.fire_effect ?? null;
+    this.warn_effect = bullet.warn_effect ?? null;
   }
 
   private takeRow(row: GunRow, atk: number): void {
@@ -171,14 +189,23 @@ export class Gun extends NodeHelper {
     this.BurstNum = isSet(row.BurstNum) ? row.BurstNum! : null;
     const [num = 0, time = 0] = fastStringSplit(this.BurstNum, '=').map(Number);
     this.burst = this.BurstNum ? { num, time } : null;
-    this.shot = this.setupOf(row);
+    this.shot = {
+      bulletID: row.res,
+      atk,
+      isPlayerBullet: this.group === GameMgr.Group_PLAYER,
+      changeSpeed: row.changeSpeed,
+      penetrateType: row.penetrateType,
+      continuousDamageInterval: row.continuousDamageInterval,
+      bulletSpeed: this.bulletSpeed,
+      Maxlockdt: row.Maxlockdt ?? 0,
+      AutoFollow: row.AutoFollow ?? 0,
+      dieSkillID: row.die_skill,
+      nextFireAtk: row.nextFireAtk,
+      angle: 0,
+      bulletIndex: 0,
+    };
   }
 
-  shootReady = (): void => {
-    this.onfire = true;
-  };
-
-  /** Comes before `setPlane`. */
   setEmitterPath(path: string | null | undefined): void {
     this.emitterPath = path ?? null;
   }
@@ -192,6 +219,10 @@ export class Gun extends NodeHelper {
     this.part = part;
   }
 
+  shootReady = (): void => {
+    this.onfire = true;
+  };
+
   /** The bit of the owner's collision group. */
   private get group(): number {
     return 1 << this.plane!.node.group;
@@ -200,6 +231,8 @@ export class Gun extends NodeHelper {
   private get ownerAngle(): number {
     return this.plane!.node.angle;
   }
+
+  // --- each frame ---
 
   /** One frame, called by the emitter. */
   updateFire(dt: number): void {
@@ -233,7 +266,9 @@ export class Gun extends NodeHelper {
     if (this.cycleTime < shortestCycle) this.cycleTime = shortestCycle;
   }
 
-  /** One firing: a spread, a list of angles, or a single shot. */
+  // --- a firing ---
+
+  /** Shows each shot at its muzzle, and lets it go at once or when its effect has played. */
   fire(): void {
     const row = this.gunInfo;
     if (!row) {
@@ -243,21 +278,17 @@ export class Gun extends NodeHelper {
     if (!this.bulletParent?.valid) this.initBulletParent();
     if (!this.bulletPrefab && !this.findBullet()) return;
     this.addAutoRotate += this.autoRotate;
-    const { bulletNum: count = 0, shootIntervalAngel: step = 0 } = row;
     this.shootAngle = this.autoShootAngel
       ? this.getAutoShootAngel(row.shootAngle)
       : (row.shootAngle ?? 0) + this.ownerAngle + this.addAutoRotate;
     if (this.isShootLaser) this.shootAngle -= this.ownerAngle;
 
-    if (step) {
-      const first = this.shootAngle - (step * (count - 1)) / 2;
-      for (let i = 0; i < count; i++) this.shootFromGun(first + i * step, this.isBossGun);
-    } else if (this.scope.length) {
-      if (this.scope.length !== count) return;
-      for (let i = 0; i < count; i++) this.shootFromGun(this.scope[i] + this.spScopeAngel, false);
-      this.spScopeAngel = (this.spScopeAngel + this.autoRotate) % 360;
-    } else {
-      this.shootSingle();
+    const angles = this.chooseAngles(row);
+    if (!angles.length) return;
+    for (let i = 0; i < angles.length; i++) {
+      if (this.fire_effect || this.warn_effect) this.showShot(angles[i]);
+      if (this.starEffectTime) this.addDelayBullet(angles[i], this.starEffectTime);
+      else this.shootBullet(angles[i]);
     }
     this.turn(this.shootAngle);
     this.playBossFire();
@@ -269,48 +300,46 @@ export class Gun extends NodeHelper {
       console.error('A gun without a bullet', this.plane?.node.name);
       return false;
     }
-    this.isShootLaser = isBeam(this.bulletInfo!.bulletType);
     this.bulletPrefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `bullet/${res}`, 'prefab') ?? null;
     if (!this.bulletPrefab) console.error(`There is no prefab bullet/${res}`);
     return this.bulletPrefab !== null;
   }
 
-  /** A shot of several, with its flash on the gun. */
-  private shootFromGun(angle: number, besideGun: boolean): void {
-    if (this.fire_effect) {
-      const parent = besideGun ? this.node.parent : this.plane!.node;
-      this.flash(parent, angle, muzzleOf(this.node));
+  /** A spread, a list of angles, or a single shot. A list that doesn't fit the number of bullets gives none. */
+  private chooseAngles({ bulletNum: count = 0, shootIntervalAngel: step = 0 }: GunRow): readonly number[] {
+    const { angles, scope } = this;
+    angles.length = 0;
+    if (step) {
+      const first = this.shootAngle - (step * (count - 1)) / 2;
+      for (let i = 0; i < count; i++) angles.push(first + i * step);
+    } else if (!scope.length) {
+      angles.push(this.shootAngle);
+    } else if (scope.length === count) {
+      for (let i = 0; i < count; i++) angles.push(scope[i] + this.spScopeAngel);
+      this.spScopeAngel = (this.spScopeAngel + this.autoRotate) % 360;
     }
-    this.warn(angle);
-    this.shoot(angle);
+    return angles;
   }
 
-  private shootSingle(): void {
-    const flashAngle = this.isShootLaser ? this.shootAngle : this.shootAngle + this.ownerAngle;
-    const { parent } = this.node;
-    if (this.fire_effect && parent && this.point) {
-      this.flash(this.isBossGun ? parent : this.plane!.node, flashAngle, placeIn(parent, this.point, muzzle));
+  private showShot(shotAngle: number): void {
+    const { fire_effect, warn_effect, point, node } = this;
+    if (!point || !node.parent) return;
+    const owner = this.plane!.node;
+    const angle = this.isShootLaser ? shotAngle : shotAngle + owner.angle;
+    if (fire_effect) {
+      const layer = this.isBossGun ? node.parent : owner;
+      const flash = ResUtil.playEffectByIdInNode(
+        fire_effect,
+        layer,
+        true,
+        placeIn(node.parent, point, muzzle),
+      );
+      if (flash) flash.angle = angle;
     }
-    this.warn(flashAngle);
-    this.shoot(this.shootAngle);
-  }
-
-  private flash(parent: Node | null, angle: number, place: typeof muzzle): void {
-    const effect = ResUtil.playEffectByIdInNode(this.fire_effect!, parent, true, place);
-    if (effect) effect.angle = angle;
-  }
-
-  private warn(angle: number): void {
-    if (!this.warn_effect || !this.point) return;
-    const effect = ResUtil.playEffectByIdInNode(this.warn_effect, battleScreen()?.warn);
-    if (!effect) return;
-    const warning = effect.getComponent(WarnEffect) ?? effect.addComponent(WarnEffect);
-    warning.setWarnEffect(this.point, angle, this.plane!.node);
-  }
-
-  private shoot(angle: number): void {
-    if (this.starEffectTime) this.addDelayBullet(angle, this.starEffectTime);
-    else this.shootBullet(angle);
+    const warning = warn_effect && ResUtil.playEffectByIdInNode(warn_effect, battleScreen()?.warn);
+    if (!warning) return;
+    const follower = warning.getComponent(WarnEffect) ?? warning.addComponent(WarnEffect);
+    follower.setWarnEffect(point, angle, owner);
   }
 
   private playBossFire(): void {
@@ -318,102 +347,6 @@ export class Gun extends NodeHelper {
     if (!clip) return;
     const boss = this.plane as Boss;
     boss.setSpine(clip, this.part!.skeletonTrack + boss.getTotalPartNumber());
-  }
-
-  /** One shot, or the first of its burst. */
-  shootBullet(angle: number): void {
-    const setup = this.shot!;
-    setup.angle = angle;
-    setup.bulletIndex = GameMgr.ins.getBullet_i();
-    const launch = this.isShootLaser ? angle + this.ownerAngle : angle;
-    if (!this.burst) {
-      this.initBullet(setup, launch);
-      return;
-    }
-    const { num, time } = this.burst;
-    if (!(num > 0 && time > 0)) return;
-    this.initBullet(setup, launch);
-    const interval = time / 1000;
-    if (num > 1)
-      this.bursts.push({ setup: { ...setup }, angle: launch, left: num - 1, interval, next: interval });
-  }
-
-  /** What all shots share is written down once, when the gun is set up. */
-  private setupOf(row: GunRow): BulletSetup {
-    return {
-      bulletID: row.res,
-      atk: this.atk || 1,
-      isPlayerBullet: this.group === GameMgr.Group_PLAYER,
-      changeSpeed: row.changeSpeed,
-      penetrateType: row.penetrateType,
-      shootDelay: row.shootDelay,
-      lifeTime: row.lifeTime,
-      continuousDamageInterval: row.continuousDamageInterval,
-      bulletIndex: 0,
-      bulletSpeed: this.bulletSpeed,
-      Maxlockdt: row.Maxlockdt ?? 0,
-      AutoFollow: row.AutoFollow ?? 0,
-      angle: 0,
-      dieSkillID: row.die_skill,
-      nextFireAtk: row.nextFireAtk,
-    };
-  }
-
-  private updateBursts(dt: number): void {
-    const { bursts } = this;
-    if (!bursts.length) return;
-    let open = 0;
-    for (let i = 0; i < bursts.length; i++) {
-      const burst = bursts[i];
-      burst.next = settled(burst.next - dt);
-      while (burst.left > 0 && burst.next <= 0) {
-        burst.left--;
-        burst.next = settled(burst.next + burst.interval);
-        burst.setup.bulletIndex = GameMgr.ins.getBullet_i();
-        this.initBullet(burst.setup, burst.angle);
-      }
-      if (burst.left) bursts[open++] = burst;
-    }
-    bursts.length = open;
-  }
-
-  initBullet(setup: BulletSetup, angle: number): void {
-    if (!this.point) {
-      console.error('A gun without a muzzle, planeID = ', this.plane?.planeID);
-      return;
-    }
-    const parent = this.bulletParent;
-    const bullet = parent && this.bulletPrefab && Bullet.get(this.bulletPrefab);
-    if (!bullet) {
-      console.warn('init bullet fail', this.plane?.planeID);
-      return;
-    }
-    const type = this.bulletInfo?.bulletType;
-    bullet.insert(parent);
-    bullet.init();
-    if (this.isShootLaser) this.laserBullet.push(bullet.node);
-    bullet.setBulletID(setup);
-    if (type === ownBeam) muzzle.x = muzzle.y = muzzle.z = 0;
-    else placeIn(parent, this.point, muzzle);
-    bullet.setPosition(muzzle);
-    if (this.isShootLaser) {
-      bullet.bindLaser(this.point, this);
-      bullet.setCycleTime(this.cycleTime);
-    }
-    bullet.setAngle(angle);
-    const speed = this.isShootLaser || type === standing ? 0 : this.bulletSpeed;
-    bullet.defVelocity = getDirection(angle, speed, aim);
-    bullet.lifeTime = this.lifeTime;
-  }
-
-  /** Beams of type 4 hang below their owner; without the node that they name, on the owner itself. */
-  initBulletParent(): void {
-    if (this.bulletInfo?.bulletType !== ownBeam) {
-      this.bulletParent = battleScreen()?.bullet ?? null;
-      return;
-    }
-    const owner = this.plane!.node;
-    this.bulletParent = (this.emitterPath && owner.find(this.emitterPath)) || owner;
   }
 
   addDelayBullet(angle: number, delay = 0): void {
@@ -431,6 +364,81 @@ export class Gun extends NodeHelper {
     }
   }
 
+  // --- its bullets ---
+
+  /** One shot, or the first of its burst. */
+  shootBullet(angle: number): void {
+    const launch = this.isShootLaser ? angle + this.ownerAngle : angle;
+    if (this.burst) {
+      const { num, time } = this.burst;
+      if (!(num > 0 && time > 0)) return;
+      if (num > 1) this.bursts.push({ angle, launch, left: num - 1, next: time / 1000 });
+    }
+    this.initBullet(this.tell(angle), launch);
+  }
+
+  private updateBursts(dt: number): void {
+    const { bursts } = this;
+    if (!bursts.length) return;
+    const interval = this.burst!.time / 1000;
+    let open = 0;
+    for (let i = 0; i < bursts.length; i++) {
+      const burst = bursts[i];
+      burst.next = settled(burst.next - dt);
+      while (burst.left > 0 && burst.next <= 0) {
+        burst.left--;
+        burst.next = settled(burst.next + interval);
+        this.initBullet(this.tell(burst.angle), burst.launch);
+      }
+      if (burst.left) bursts[open++] = burst;
+    }
+    bursts.length = open;
+  }
+
+  /** What the next bullet is told. */
+  private tell(angle: number): BulletSetup {
+    const shot = this.shot!;
+    shot.angle = angle;
+    shot.bulletIndex = GameMgr.ins.getBullet_i();
+    return shot;
+  }
+
+  initBullet(setup: BulletSetup, angle: number): void {
+    const { point, bulletParent: parent, isShootLaser } = this;
+    if (!point) {
+      console.error('A gun without a muzzle, planeID = ', this.plane?.planeID);
+      return;
+    }
+    const bullet = parent && Bullet.get(this.bulletPrefab);
+    if (!bullet) {
+      console.warn('init bullet fail', this.plane?.planeID);
+      return;
+    }
+    const type = this.bulletInfo?.bulletType;
+    bullet.insert(parent);
+    bullet.setBulletID(setup);
+    if (type === BulletTypeEnum.ownBeam) muzzle.x = muzzle.y = muzzle.z = 0;
+    else placeIn(parent, point, muzzle);
+    bullet.setPosition(muzzle);
+    bullet.setAngle(angle);
+    const isStill = isShootLaser || type === BulletTypeEnum.standing;
+    bullet.defVelocity = getDirection(angle, isStill ? 0 : this.bulletSpeed, aim);
+    bullet.lifeTime = this.lifeTime;
+    if (!isShootLaser) return;
+    this.laserBullet.push(bullet.node);
+    bullet.bindLaser(point, this);
+  }
+
+  /** Own beams hang below the plane; without the node that they name, on the plane itself. */
+  initBulletParent(): void {
+    if (this.bulletInfo?.bulletType !== BulletTypeEnum.ownBeam) {
+      this.bulletParent = battleScreen()?.bullet ?? null;
+      return;
+    }
+    const owner = this.plane!.node;
+    this.bulletParent = (this.emitterPath && owner.find(this.emitterPath)) || owner;
+  }
+
   /** The direction to the player, or from the player to the nearest enemy. */
   getAutoShootAngel(defaultAngle = 90): number {
     const { group } = this;
@@ -444,12 +452,14 @@ export class Gun extends NodeHelper {
     return target.node ? getAngleToPoint(muzzle, target) : defaultAngle;
   }
 
+  // --- its beams ---
+
   deleteLaserBullet(node: Node): void {
     const at = this.laserBullet.indexOf(node);
     if (at >= 0) this.laserBullet.splice(at, 1);
   }
 
-  /** Its beams lie in another layer: they come and go with it. */
+  /** Beams lie in another layer, and are shown and hidden with their gun. */
   override onEnable(): void {
     for (const beamNode of this.laserBullet) beamNode.getComponent(Bullet)?.insert(this.bulletParent);
   }
@@ -462,13 +472,6 @@ export class Gun extends NodeHelper {
     this.laserBullet = [];
     this.emitterPath = null;
   }
-}
-
-function muzzleOf(node: Node): typeof muzzle {
-  muzzle.x = node.x;
-  muzzle.y = node.y;
-  muzzle.z = node.z;
-  return muzzle;
 }
 
 register('Gun', Gun);

@@ -1,22 +1,33 @@
-import { Animation, type Node } from 'engine';
+import { Animation, type Node, vec } from 'engine';
 import { CollisionObject } from 'client/Tool/collision/Object';
+import { randomWeightIndex } from 'client/Tool/dice';
 import { AlgoMath } from 'client/Script/AlgoMath';
+import { dropsOf } from 'client/Script/data/battle/drops';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { Bloodbar } from './Bloodbar';
-import { dropFrom, type DropLists, readDropLists } from './dropLists';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { type Arming, armGuns } from './armGuns';
 import { Gun } from './Gun';
+import { worldPlace } from './places';
 import { attackLevel, strengthOf } from './strength';
 
 const full = 10000;
 
+/** Clips stand still while the battle does. */
+export function followBattle(one: { ispause: boolean; animtion: Animation | null }): void {
+  const { runing } = GameMgr.ins;
+  if (runing !== one.ispause) return;
+  one.ispause = !runing;
+  if (runing) one.animtion?.resume();
+  else one.animtion?.pause();
+}
+
 /** What planes, ground units and parts of bosses have in common: they shoot, and leave their gold behind. */
-export abstract class Hostile extends CollisionObject implements DropLists {
+export abstract class Hostile extends CollisionObject {
   MaxHP = 10;
   hp = 0;
   atk = 0;
@@ -36,6 +47,7 @@ export abstract class Hostile extends CollisionObject implements DropLists {
   emitter: Node | null = null;
   guns: Gun[] = [];
 
+  // What it leaves behind, by drop list: what each entry weighs, which goods it is and how many.
   dropStrList: string[] = [];
   weight_list: number[][] = [];
   id_list: string[][] = [];
@@ -56,11 +68,22 @@ export abstract class Hostile extends CollisionObject implements DropLists {
   }
 
   initDropList(row: PlaneRow | BossPartRow): void {
-    Object.assign(this, readDropLists(row));
+    const lists = dropsOf(row);
+    const columns = row as unknown as Record<string, unknown>;
+    this.dropStrList = lists.map((_, i) => String(columns[`drop${i + 1}`]));
+    this.weight_list = lists.map((drops) => drops.map(({ weight }) => weight));
+    this.id_list = lists.map((drops) => drops.map(({ id }) => id));
+    this.num_list = lists.map((drops) => drops.map(({ count }) => count));
   }
 
+  /** Drops one entry of each list. */
   dropItem(): void {
-    dropFrom(this, this.node);
+    const place = worldPlace(this.node, vec());
+    this.weight_list.forEach((weights, list) => {
+      const i = randomWeightIndex(weights);
+      if (i === undefined) return;
+      for (let n = this.num_list[list][i]; n > 0; n--) GameMgr.ins.dropItem(this.id_list[list][i], place);
+    });
   }
 
   /** What a share of its attack, in 1/10000, does in this battle. */
@@ -70,25 +93,14 @@ export abstract class Hostile extends CollisionObject implements DropLists {
   }
 
   /** Gives ids to all guns that it carries; the emitter is one of its own. */
-  protected arm(emitter: Node, own: Pick<Arming, 'misfit' | 'plane' | 'part'>): void {
+  protected arm(emitter: Node, own: Pick<Arming, 'misfit' | 'plane' | 'isBossGun' | 'part'>): void {
     const { gun, emitterPath } = this.row!;
     this.guns = this.node.getComponentsInChildren(Gun);
     armGuns(emitter, this.guns, gun, {
       ...own,
       attack: (power) => this.attackWith(power || 1),
       emitterPath,
-      laserbulletParent: this.node,
-      nextFireAtk: this.atk,
     });
-  }
-
-  /** Its clips stand still while the battle does. */
-  protected followBattle(): void {
-    const { runing } = GameMgr.ins;
-    if (runing !== this.ispause) return;
-    this.ispause = !runing;
-    if (runing) this.animtion?.resume();
-    else this.animtion?.pause();
   }
 
   protected showDeath(): void {

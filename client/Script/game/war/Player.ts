@@ -19,7 +19,7 @@ import { EnemyBirthMgr } from './EnemyBirthMgr';
 import type { goods } from './goods';
 import type { Gun } from './Gun';
 import { playerPlaneInfo } from './playerPlaneInfo';
-import { isEnemyGroup, type Target } from './targets';
+import { isEnemyGroup, isRamProof, type Target } from './targets';
 import type { wingMan } from './wingMan';
 
 /** A weapon on the plane. */
@@ -126,8 +126,6 @@ export class Player extends CollisionObject {
       plane: this,
       attack: shareOf(atk),
       emitterName: key,
-      laserbulletParent: this.node,
-      nextFireAtk: this.atk,
     });
     return emitter;
   }
@@ -243,7 +241,7 @@ export class Player extends CollisionObject {
     if (this.isInvincible > 0 || GameMgr.ins.gameState !== GamesEnum.runing) return;
     if (state === Trigger.exit || !isEnemyGroup(group) || !object?.valid) return;
     const enemy = object.getComponent<Target>('Enemy') ?? object.getComponent<Target>('EnemyBossPart');
-    if (!enemy || (enemy.invincibleType === 1 && enemy.invincibleTime > 0)) return;
+    if (!enemy || isRamProof(enemy)) return;
     const { hp } = this;
     const enemyHp = enemy.hp;
     enemy.reduceHealth(hp);

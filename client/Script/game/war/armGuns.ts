@@ -5,7 +5,7 @@ import GunExcel from 'client/Script/data/GunExcel';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { emitterShoot } from './emitterShoot';
-import type { Gun, GunPart, GunSetup } from './Gun';
+import type { Gun, GunSetup } from './Gun';
 
 /**
  * Guns and ids that differ in number: "none" arms no gun at all, "spare" leaves those without an id silent (emitters
@@ -14,16 +14,10 @@ import type { Gun, GunPart, GunSetup } from './Gun';
 type Misfit = 'none' | 'spare' | 'report';
 
 /** What the guns of an emitter have in common. */
-export interface Arming extends Omit<GunSetup, 'gunID' | 'atk' | 'isBossGun'> {
+export interface Arming extends Omit<GunSetup, 'gunID' | 'atk'> {
   misfit: Misfit;
   /** The damage of a gun's bullets, from the power in its row; without a row there is none. */
   attack: (power: number | undefined) => number;
-  /** Under which key the player's plane has the emitter. */
-  emitterName?: string;
-  /** Below the owner, what carries its own beams. */
-  emitterPath?: string;
-  /** The part of a boss that carries them, and tells them when to fire. */
-  part?: GunPart;
 }
 
 export const createEmitter = (name: string): Node | null =>
@@ -37,7 +31,7 @@ export const shareOf =
 
 /** Guns get their ids in the order in which they stand, and are stepped by their emitter. */
 export function armGuns(emitter: Node, guns: readonly Gun[], gunIDs: Cell, arming: Arming): void {
-  const { misfit, attack, emitterName, emitterPath, part, ...setup } = arming;
+  const { misfit, attack, ...setup } = arming;
   const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
   const ids = fastStringSplit(gunIDs, ';');
   const { planeID } = setup.plane;
@@ -50,10 +44,7 @@ export function armGuns(emitter: Node, guns: readonly Gun[], gunIDs: Cell, armin
     const row = GunExcel.gun[gunID];
     if (!row && misfit === 'report') console.warn('gun is null ', planeID, 'gunID', gunID);
     if (!gunID) return;
-    gun.setEmitterPath(emitterPath);
-    gun.setEmitterName(emitterName);
-    if (part) gun.setBossPart(true, part);
-    gun.setPlane({ ...setup, gunID, atk: attack(row?.power) || 1, isBossGun: Boolean(part) });
+    gun.setPlane({ ...setup, gunID, atk: attack(row?.power) || 1 });
     shooter.addGun(gun);
   });
 }

@@ -1,9 +1,9 @@
 import { type Node, vec } from 'engine';
 import { Trigger } from 'client/Tool/collision/Object';
-import type { Bullet } from './Bullet';
+import type { Bullet, Victim } from './Bullet';
 import { placeIn, worldPlace } from './places';
 import { Player } from './Player';
-import { isInvincible, type Target, targetOn } from './targets';
+import { isInvincible, targetOn } from './targets';
 
 // A beam stays on its gun's muzzle and turns with the plane. It burns all that it touches, or stops at the nearest.
 
@@ -62,20 +62,13 @@ function reachOut(bullet: Bullet): void {
 }
 
 /** A contact, new or lasting. */
-export function touchWithBeam(
-  bullet: Bullet,
-  node: Node,
-  target: Target | null,
-  isPlayer: boolean,
-  state: Trigger,
-): void {
+export function touchWithBeam(bullet: Bullet, node: Node, victim: Victim | null, state: Trigger): void {
   if (bullet.penetrateType === -1) {
-    if (state === Trigger.enter || bullet.openHit)
-      bullet.hurt(target, isPlayer, bullet.continuousDamageInterval > 0);
+    if (state === Trigger.enter || bullet.openHit) bullet.hurt(victim, bullet.continuousDamageInterval > 0);
   } else if (bullet.penetrateType > 0) {
-    if (isPlayer) {
-      if (!bullet.tagertS && Player.inst?.valid) bullet.tagertS = Player.inst.node;
-    } else if (target && target.invincibleTime <= 0 && isNearer(bullet, node)) {
+    if (victim instanceof Player) {
+      if (!bullet.tagertS && victim.valid) bullet.tagertS = victim.node;
+    } else if (victim && victim.invincibleTime <= 0 && isNearer(bullet, node)) {
       bullet.tagertS = node;
     }
     if (state === Trigger.enter) bullet.useUp();

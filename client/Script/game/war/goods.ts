@@ -8,7 +8,6 @@ import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { toSpace } from './places';
-import { Player } from './Player';
 
 const { goldAbsorbSpeed } = GameExcel.main;
 /** Near enough to the plane to be eaten. */
@@ -121,7 +120,7 @@ export class goods extends CollisionObject {
     const dy = y - this.node.y;
     this.head(dx, dy, goldAbsorbSpeed);
     if (Math.hypot(dx, dy) <= reach) {
-      if (this.goodsID !== null) Player.inst?.eatItem(this.goodsID);
+      if (this.goodsID !== null) GameMgr.ins.eatItem(this.goodsID);
       this.death();
       return;
     }

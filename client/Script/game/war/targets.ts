@@ -26,8 +26,12 @@ export function targetOn(node: Node): Target | null {
   return null;
 }
 
+/** Shots and blasts pass it. */
 export const isInvincible = (target: Target): boolean =>
   target.invincibleType !== 0 && target.invincibleTime > 0;
+
+/** The usual kind of invincibility spares it, and the plane that rams it, too. */
+export const isRamProof = (target: Target): boolean => target.invincibleType === 1 && isInvincible(target);
 
 export const isEnemyGroup = (group: number): boolean =>
   group === GameMgr.Group_ENEMY_SKY || group === GameMgr.Group_ENEMY_LAND;

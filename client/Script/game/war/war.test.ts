@@ -133,8 +133,7 @@ function addGun(row: Partial<GunRow>, group: 'player' | 'enemy_sky' = 'player', 
   const shooter = part(emitterShoot);
   const emitter = node('emitter', { with: [shooter] }, [node('gun', { with: [gun] }, [muzzle])]);
   screen.player.add(node('owner', { group: collisionGroups.indexOf(group), with: [owner] }, [emitter]));
-  gun.setPlane({ plane: owner, gunID: id, atk: 50 });
-  gun.setEmitterName(key);
+  gun.setPlane({ plane: owner, gunID: id, atk: 50, emitterName: key });
   shooter.addGun(gun);
   return gun;
 }

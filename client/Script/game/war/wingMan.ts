@@ -41,8 +41,6 @@ export class wingMan extends Component {
       // They are the player's guns: so are their shots.
       plane: Player.inst!,
       attack: shareOf(this.atk),
-      laserbulletParent: this.node,
-      nextFireAtk: this.atk,
     });
   }
 

@@ -1,13 +1,12 @@
 import { Animation, type Component, Node, type Prefab, screen } from 'engine';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
-import CommonRes from 'client/Script/data/CommonRes';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
-import { Bloodbar } from 'client/Script/game/war/Bloodbar';
+import { addBloodbar } from 'client/Script/game/war/Bloodbar';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 
 // Turns the rows of a level into enemies.
@@ -57,12 +56,6 @@ function animationOf(node: Node): Animation {
   return animation;
 }
 
-function addBar(path: string, bars: Node, target: Node): Node | null {
-  const bar = PoolMgr.get(prefabOf(path), bars);
-  bar?.getComponent(Bloodbar)?.initBloodbar(target);
-  return bar;
-}
-
 export function createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRandomBirth: boolean): void {
   const { enemyID, fly } = row;
   const info = PlaneExcel.plane[enemyID] ?? BossExcel.boss[enemyID];
@@ -81,7 +74,7 @@ export function createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRando
   holder.zIndex = PlaneExcel.plane[enemyID]?.isBoss === 1 ? 0 : 1;
   enemy.moveMode = '';
   const animation = animationOf(plane);
-  const bar = info.hideBloodBar ? null : addBar(CommonRes.res.Bloodbar.path, bars, plane);
+  const bar = info.hideBloodBar ? null : addBloodbar(plane, bars);
 
   const play = (name: string, speed = 1) => {
     const state = animation.play(name);
@@ -117,7 +110,7 @@ export function createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth
   }
   const holder = place(node, layer, row.posX, row.posY);
   holder.add(node);
-  const bar = info.hideBloodBar ? null : addBar('item/Bloodbar', bars, node);
+  const bar = info.hideBloodBar ? null : addBloodbar(node, bars);
   const { invincibleDescr = 1, invincible = 0 } = row;
   boss.initBoss(enemyID, holder, bar, invincibleDescr, invincible, animationOf(node), isRandomBirth);
 }
