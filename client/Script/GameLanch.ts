@@ -107,14 +107,14 @@ export class GameLanch extends Component {
 
   // --- the start ---
 
-  /** Starts the game, up to the hall or the first battle. One that is still under way ends. */
+  /** Starts the game, up to the hall or the first battle. A start-up that is still under way ends. */
   async initGame(): Promise<void> {
     if (!this.upTouch?.valid) this.upTouch = makeTouchLayer(this.node);
     this.startUp = new StartUp(this);
     await this.startUp.run();
   }
 
-  /** Takes everything down, whatever the game is doing, and starts it anew in the next frame. */
+  /** Takes everything down, whatever is going on, and starts the game anew in the next frame. */
   restartGame(closeSocket = true): void {
     this.startUp = null;
     director.resume();
@@ -129,7 +129,7 @@ export class GameLanch extends Component {
     this.scheduleOnce(() => void this.initGame());
   }
 
-  /** Screens go back to their pools, the rest ends. */
+  /** Screens go back to their pools, all else on the canvas is destroyed. */
   private clearScreens(): void {
     for (const child of [...this.node.children]) {
       if (child.name === camera || child === this.upTouch) continue;
@@ -158,7 +158,7 @@ export class GameLanch extends Component {
     else console.warn('not find guideName = ', taskName);
   }
 
-  // --- the server's time: it counts on by itself between the times that the server sends ---
+  // --- the server's time: counts on by itself between the times that the server sends ---
 
   startServerClock(): void {
     this.ServerTime = 0;
@@ -192,7 +192,7 @@ export class GameLanch extends Component {
     if (this.isDayOver && late % askAgain === 0) void WskMgr.ins.sendIntoGame(true);
   }
 
-  /** The player's data that has just come is today's. Until then the day before holds. */
+  /** Once the player's data has come anew, the change of day is seen to. */
   private watchDay(): void {
     GameEvent.on(GameEvent.EVENT_INTOGAME, (reply: unknown) => {
       if (reply) this.refashTime = 0;
@@ -219,35 +219,30 @@ export class GameLanch extends Component {
     if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) {
       void WskMgr.ins.sendMainLevelStart(GameMgr.ins.level, this.ServerTime - head);
     }
-    this.closeHall();
-    GameMgr.ins.initSkill();
-    this.load(level, () => this.play(UIMgr.SubUI(UI_GAME, null, null, null, null, UIFLOOR_ZERO)));
+    this.enter(level, UIFLOOR_ZERO);
   }
 
-  /** The same level once more: what it has loaded stays. */
+  /** The same level once more. */
   againGame(level: number): void {
-    this.closeHall();
-    this.load(level, () => this.play(UIMgr.createUI(UI_GAME)));
+    this.enter(level);
   }
 
   nextGame(): void {
-    this.closeHall();
-    this.releaseLast();
-    const level = GameMgr.ins.getGameLevel();
-    if (!DataMgr.ins.getLevelLoadingInfo(level, GameMgr.ins.gameFightMode)) return this.openHall();
-    this.load(level, () => this.play(UIMgr.createUI(UI_GAME)));
+    this.enter(GameMgr.ins.getGameLevel());
   }
 
-  /** Loads what a level needs, behind the loading screen. After a restart nothing follows. */
-  private load(level: number, loaded: () => void): void {
-    const { startUp } = this;
-    const end = () => this.startUp === startUp && loaded();
+  /** From wherever the player is, through the loading screen. Only code outside this game looks at the floor. */
+  private enter(level: number, floor?: GamesUIFloorEnum): void {
+    this.closeAll();
+    GameMgr.ins.initSkill();
     WskMgr.ins.hideWatingPanel();
-    this.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, end, UIFLOOR_TOP);
+    const play = () => this.play(floor);
+    this.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, play, UIFLOOR_TOP);
   }
 
   /** The battle begins a frame after its screen has opened. */
-  private play(screen: GameUI | null): void {
+  private play(floor?: GamesUIFloorEnum): void {
+    const screen = UIMgr.createUI<GameUI>(UI_GAME, null, null, null, null, floor);
     this.GameUI = screen;
     this.scheduleOnce(() => {
       if (!screen?.valid) return;
@@ -261,23 +256,23 @@ export class GameLanch extends Component {
   // --- leaving ---
 
   /**
-   * Whatever is open goes: the hall, what has opened over it, and a battle before. It stays in view until the doors of
-   * the loading screen have closed over it.
+   * Closes the hall, what has opened over it, and a battle before. The last picture of them stays in view until the
+   * doors of the loading screen have closed over it.
    */
-  private closeHall(): void {
+  private closeAll(): void {
     director.output?.hold();
     this.leaveBattle();
     this.MainUI?.closeUI();
     this.MainUI = null;
     for (const screen of Object.values(UIMgr.ins.openingUI)) {
       if (screen.ui_closeing) continue;
-      // A closing clip would play over its own picture.
+      // Its last picture is still in view: a closing clip would play over that.
       screen.node.active = false;
       screen.closeUI();
     }
   }
 
-  /** Takes the battle's screen down, and the guide that led through it; false if there is none. */
+  /** Takes the battle's screen down, and the guide that led through it. False if there was no battle. */
   private leaveBattle(): boolean {
     const screen = this.GameUI;
     this.GameUI = null;

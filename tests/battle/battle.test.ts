@@ -138,6 +138,11 @@ test('a beginner has to fly to both sides before anything comes', () => {
   expect([screen.player.x, screen.player.y]).toEqual([480, -400]);
   expect(enemies()).toHaveLength(1);
   expect(sent.map(([, , name]) => name)).toEqual(['game_guide_move', 'game_guide_finish']);
+  // Nobody is shot down here, and the bar doesn't threaten with it.
+  Player.inst!.isInvincible = 0;
+  Player.inst!.reduceHealth(1e9);
+  fight.play(0.2);
+  expect([Player.inst!.isdie, screen.pb_HP.progress]).toEqual([false, 0.2]);
   // Winning it ends the guide, also when an earlier level's notice was lost.
   game.overGame();
   fight.finish();

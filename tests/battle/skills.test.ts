@@ -81,8 +81,10 @@ describe('a skill bought with the gold of the battle', () => {
     screen.touchSkill1();
     expect([game.goldNum, screen.lbl_star.text, missiles().length]).toEqual([0, '0', 1]);
     game.goldNum = 100;
+    // Another finger in the same frame pays for nothing.
+    screen.touchSkill1();
     fight.play(0.1);
-    expect(look()).toEqual([false, 100]);
+    expect([game.goldNum, look()]).toEqual([100, [false, 100]]);
     expect(screen.skill1.cool.fill).toBeCloseTo(4.9 / 5, 1);
     fight.play(2);
     const damage = Math.floor((PlayerPlaneExcel.plane[1031]!.atk * 224900) / 10000);

@@ -398,4 +398,14 @@ describe('rewards', () => {
     expect(open()).toEqual(['LevelUI']);
     vi.restoreAllMocks();
   });
+
+  test.each([
+    [99, [true, -220]],
+    [100, [false, 0]],
+  ])('of level %i lead on, if another level follows', (level, expected) => {
+    pass(level);
+    const { node } = UIMgr.SubSubUI<VictoryUI>('VictoryUI', null, null, gold(2))!;
+    play(0.3);
+    expect([node.find('btn_next')!.active, node.find('btn_back')!.x]).toEqual(expected);
+  });
 });

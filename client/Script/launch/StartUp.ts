@@ -37,13 +37,13 @@ const isLoaded = (pack: ResPackage): boolean =>
     urls.every((url) => ResMgr.ins.getAsset(bundle, url, assetType) !== null),
   );
 
-/** Waits for the next event of a name, alone: earlier waits for it never end. */
+/** Waits for the next event of a name, in place of all who have waited for it before. */
 function next(event: string): Promise<void> {
   GameEvent.remove(event);
   return new Promise((go) => GameEvent.once(event, () => go()));
 }
 
-/** One run of the game's start, step by step up to the hall. It ends early when another one has taken its place. */
+/** One run of the game's start, step by step up to the hall. A run ends early when another one has taken its place. */
 export class StartUp {
   constructor(private readonly launch: GameLanch) {}
 
@@ -157,7 +157,7 @@ export class StartUp {
     BuyMgr.ins.resendPendingOrders();
   };
 
-  /** Tries until it works, and tells the player about each try that fails or comes to a standstill. */
+  /** Repeats some work until it succeeds, and tells the player about each try that fails or comes to a standstill. */
   private async insist(
     work: (tries: number) => Promise<boolean>,
     progress: () => number = () => 0,

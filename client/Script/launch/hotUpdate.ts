@@ -16,7 +16,7 @@ export async function hotUpdate(launch: GameLanch): Promise<void> {
   if (launch.isHotUpdate && launch.manifest) await HotUpdate.init(launch.manifest, handlers(launch));
 }
 
-/** Looks for a newer version before the hall is loaded. It ends when there is none, or nobody knows of one. */
+/** Looks for a newer version before the hall is loaded. Ends when there is none, or nobody knows of one. */
 export async function checkHotUpdate(launch: GameLanch): Promise<void> {
   await launch.hotUpdate();
   if (!HotUpdate.getLocalVersion()) return;

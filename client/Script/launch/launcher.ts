@@ -1,5 +1,5 @@
 import { componentClass } from 'engine';
 import type { GameLanch } from 'client/Script/GameLanch';
 
-/** The launcher. Managers find it by name: it imports them. */
+/** Managers find the launcher by name, because the launcher imports the managers. */
 export const launcher = (): GameLanch => (componentClass('GameLanch') as unknown as typeof GameLanch).ins;

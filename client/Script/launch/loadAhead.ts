@@ -13,13 +13,13 @@ function beginner(): GameInfo {
   return Object.assign(new GameInfo(), { planeInfos: [{ planeId, isDrive: true }] });
 }
 
-/** While the player reads and types, the hall loads, and then the first battle: later ones share most of it. */
+/** While the player reads and types, the hall loads, and then the first battle: later battles share most of its assets. */
 export function loadAhead(): void {
   // A newer version may bring other files.
   if (device.isNative || GameMgr.lastRPK) return;
   void ResMgr.ins.preloadResPackage(resPkg, null, () => {
     if (GameMgr.lastRPK) return;
-    // The next battle gives it back, as it does with that of a battle before.
+    // The loading screen releases it, as it does with what a battle has left.
     GameMgr.lastRPK = DataMgr.ins.getLevelLoadingInfo(1, undefined, beginner());
     void ResMgr.ins.preloadResPackage(GameMgr.lastRPK);
   });

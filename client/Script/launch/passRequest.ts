@@ -23,13 +23,13 @@ class PassRequest {
     void WskMgr.ins.sendMainLevelPass(level, planeId);
   }
 
-  /** Takes note of the server's answer. True if it only says what the player knows: that the level is passed. */
+  /** Takes note of the server's answer. True if the server only says that the level was passed before. */
   answered(errorCode?: number | null): boolean {
     if (!errorCode || !temporary.includes(errorCode)) LocalManager.removeItem(GameConfig.passKey);
     return errorCode === passedBefore;
   }
 
-  /** From now on, sends what is unanswered whenever its player comes into the game. */
+  /** From now on, sends an unanswered win again whenever its winner comes into the game. */
   watch(): void {
     if (this.isWatching) return;
     this.isWatching = true;

@@ -20,7 +20,7 @@ function findLeftovers(): (touch: Touch) => boolean {
   };
 }
 
-/** Lies over all screens, shows where they are touched, and keeps from them what isn't meant for them. */
+/** Lies over all screens, shows where they are touched, and keeps the leftovers of double taps from them. */
 export function makeTouchLayer(canvas: Node): Node {
   const touched = new BtnTouchSwallow();
   const fill = part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
@@ -33,7 +33,7 @@ export function makeTouchLayer(canvas: Node): Node {
     openedBefore.set(touch, UIMgr.ins.opened);
     ResUtil.playEffect('interface_click', layer, true, layer.toLocal(touch));
   });
-  // Two fingers on two buttons would open two screens at once: the first one holds.
+  // Two fingers on two buttons would open two screens at once: the first finger counts.
   layer.on('touchend', (touch: Touch) => {
     const { opened } = UIMgr.ins;
     if ((openedBefore.get(touch) ?? opened) !== opened) touch.claim(layer);

@@ -65,6 +65,7 @@ export class DataMgr {
     this.loadDataOk();
   }
 
+  /** Nothing for this game to do: the save has been loaded. */
   loadDataOk(): void {}
 
   saveData(): void {

@@ -5,7 +5,6 @@ import { GameInfo } from 'client/Script/data/GameInfo';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
-import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
@@ -32,15 +31,14 @@ import { GameEvent } from './GameEvent';
 import * as levels from './game/levels';
 import * as pickups from './game/pickups';
 import * as unlocks from './game/unlocks';
-import { ResMgr } from './ResMgr';
 import { SkillMgr } from './SkillMgr';
 import { UIMgr } from './UIMgr';
 
 /** Seconds of the battle's ticks. */
 const tick = 0.01;
-/** From the end of a fight to what follows it. */
+/** Seconds between the end of a fight, or of the player's plane, and what follows. */
 const pause = 1;
-/** For the flight out of a battle that is won. */
+/** Seconds without damage, for the flight out of a battle that is won. */
 const protection = 5;
 const lastGuideLevel = 1;
 
@@ -51,13 +49,11 @@ type Scroller = Component & { setSpeed(speed: number): void };
 
 const host = () => liveScreen<GameUISchedule>('GameUISchedule');
 
-const pauseScreen = () => UIMgr.ins.openingUI.PauseGameUI as PauseGameUI | undefined;
-
 /** A skill button of the battle. */
 export interface SkillSlot {
   skillID: string;
   skillType: UseSkillEnum;
-  /** The piece of equipment that it comes from. */
+  /** The piece of equipment that the skill comes from. */
   specialId?: string;
 }
 
@@ -188,7 +184,7 @@ export class GameMgr {
     if (!enemy) console.error('The battle has no layer for enemies');
     this.MapSchedule = this.battleClock(enemy, blood, enemyLand);
     host()?.schedule(this.MapSchedule, tick);
-    // Timed buffs live in `BuffMgr`; this timer runs only in a battle that begins with one of the game itself.
+    // `BuffMgr` has the buffs that this game gives. Only code outside it fills `gameBuff`.
     this.BuffSchedule = this.gameBuff[BuffTypeEnum.atkSpeed_sustain] ? () => this.countBuffDown() : null;
     if (this.BuffSchedule) host()?.schedule(this.BuffSchedule, tick);
   }
@@ -210,7 +206,7 @@ export class GameMgr {
     if (this.runing && buff && buff.time > 0) buff.time = Math.max(0, sub(buff.time, tick));
   }
 
-  // --- its end ---
+  // --- the end of a battle ---
 
   /** A counted enemy is done. */
   checkGame(): void {
@@ -218,7 +214,7 @@ export class GameMgr {
     GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gameProgress, this.nowPlane, this.totalPlane);
     if (this.nowPlane < this.totalPlane) return;
     const player = Player.inst;
-    // It fell together with the last enemy: nobody is left to fly out.
+    // The plane fell together with the last enemy: nobody is left to fly out.
     if (player?.isdie) return this.overGame();
     if (player) player.isInvincible = Math.max(player.isInvincible, protection);
     battleScreen()?.playerLeave(() => this.overGame());
@@ -230,13 +226,12 @@ export class GameMgr {
   }
 
   overGame(isWin = true): void {
-    // Won and lost in the same moment: the first one holds.
+    // Won and lost in the same moment: the first result holds.
     if (this.gameState === GamesEnum.overing) return;
     battleScreen()?.unscheduleAll();
     this.stopSchedules();
     UIMgr.closeUIByName(reviveOffer);
     this.gameState = GamesEnum.overing;
-    pauseScreen()?.touchClose();
     if (this.gameFightMode === FightModeEnum.MAIN) {
       void WskMgr.ins.sendPlayerCountKillPlane(DataMgr.ins.getPlayerCountKillPlane());
     }
@@ -256,12 +251,11 @@ export class GameMgr {
   }
 
   private leaveFor(result: backToHallEnum): void {
-    this.runing = false;
     this.outGame();
     launcher().openHall(result);
   }
 
-  /** Who has won the guide's last level, or any later one, has seen all that it shows in battle. */
+  /** Who has won the guide's last level, or any later one, has seen all that the guide shows in battle. */
   private endGuide(): void {
     if (this.fightLevel < lastGuideLevel) return;
     DataMgr.ins.setOtherGuideOver('guide_game_useSkill', true, false);
@@ -273,7 +267,7 @@ export class GameMgr {
     this.MapSchedule = null;
   }
 
-  // --- the way out of it ---
+  // --- the way out of a battle ---
 
   outGame(): void {
     AudiosMgr.cleanClipMap();
@@ -313,27 +307,22 @@ export class GameMgr {
 
   playerDead(): void {
     this.runing = false;
-    if (this.gameState === GamesEnum.overing) return;
-    host()?.scheduleOnce(() => this.offerRevive(), pause);
-    pauseScreen()?.closeUI();
+    if (this.gameState !== GamesEnum.overing) host()?.scheduleOnce(() => this.offerRevive(), pause);
   }
 
   /** The battle waits until the player has chosen. */
   offerRevive(): void {
     // The last enemy may have fallen with the plane.
-    if (this.gameState !== GamesEnum.runing) return;
-    if (ResMgr.getUIPrefab(reviveOffer)) UIMgr.createUI(reviveOffer);
-    else this.giveUpRevive();
+    if (this.gameState === GamesEnum.runing) UIMgr.createUI(reviveOffer);
   }
 
   reviveGame(): void {
     this.runing = true;
-    pauseScreen()?.touchClose();
     Player.inst?.revivePlayer();
   }
 
   giveUpRevive(): void {
-    Player.inst?.dontRevive();
+    Player.inst?.removeMySelf();
   }
 
   // --- ground, skills and pickups ---

@@ -3,7 +3,6 @@ import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import JumpExcel from 'client/Script/data/JumpExcel';
-import { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
@@ -58,10 +57,7 @@ export class DefeatUI extends TemplateUI {
   }
 
   touchEnd(): void {
-    if (this.ui_closeing) return;
-    GameMgr.ins.outGame();
-    GameLanch.ins.openHall();
-    this.touchClose();
+    if (!this.ui_closeing) this.touchClose();
   }
 
   touchAgain(): void {

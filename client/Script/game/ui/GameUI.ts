@@ -10,9 +10,9 @@ import {
   Sprite,
   type Touch,
   tween,
+  vec,
 } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import type { SpawnRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { GameLanch } from 'client/Script/GameLanch';
@@ -25,6 +25,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import {
   abBundleNameEnum,
   ClickRecordEnum,
+  EquipPostEnum,
   FightModeEnum,
   GameEventEnum,
   GameNoticeEnum,
@@ -32,13 +33,16 @@ import {
 } from 'client/Script/game/type/Enum';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import * as arming from './battle/arming';
+import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
+import { placeIn } from 'client/Script/game/war/places';
+import { Player } from 'client/Script/game/war/Player';
+import { shield } from 'client/Script/game/war/shield';
+import { addPlane, addSecondWeapon, addWingMan, worn } from './battle/arming';
 import { bossBar } from './battle/bossBar';
-import { clearShots } from './battle/clearShots';
 import { SkillButton } from './battle/SkillButton';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
-/** What can be killed together with the boss that sent it. */
+/** An enemy. One that a boss has sent is killed together with that boss. */
 type Summoned = Component & { isdie: boolean; isRandomBirth: boolean; death(showEffect: boolean): void };
 
 const pauseUI = 'PauseGameUI';
@@ -49,6 +53,9 @@ const exitY = 2200;
 const guideReach = 50;
 const guideWidth = 250;
 const highestWarning = 1070;
+/** The share of health at which the bar of the first battle stops. */
+const beginnersHealth = 0.2;
+const place = vec();
 
 const levelRow = (level: number) =>
   (GameMgr.ins.gameFightMode === FightModeEnum.MAIN
@@ -138,7 +145,7 @@ export class GameUI extends NodeHelper {
     for (const skill of [this.skill1, this.skill2]) skill.setUp();
     this.startGame();
     GameEvent.on(GameNoticeEnum.GAMEUI, this.noticeEvent, this);
-    // Whoever comes back to the game finds the battle as it was.
+    // The battle waits for a player who turns away.
     if (this.btn_puse.active) director.events.on('hide', this.touchPuse, this);
   }
 
@@ -199,27 +206,35 @@ export class GameUI extends NodeHelper {
   // --- the player's plane ---
 
   createPlayer(layer: Node): void {
-    arming.createPlayer(this, layer);
+    const player = addPlane(layer);
+    if (!player) return;
+    this.playerNode = player.node;
+    const wingMan = worn(EquipPostEnum.Wingman);
+    if (wingMan) this.createWingMan(wingMan.id);
+    this.scheduleOnce(() => addSecondWeapon(player));
   }
 
   createWingMan(equipId: number): void {
-    arming.createWingMan(this, equipId);
+    const player = this.playerNode?.getComponent(Player);
+    if (player) addWingMan(player, this.wing, equipId);
   }
 
   /** Puts a shield around the plane, or around another node. */
   addShield(liveTime: number, parent?: Node | null, res?: string): void {
-    arming.addShield(this, liveTime, parent, res);
+    const player = this.playerNode?.getComponent(Player);
+    const node = res && player ? ResUtil.playEffect(res, parent ?? player.node, false) : undefined;
+    const bubble = node?.getComponent(shield);
+    // Any other effect would protect the plane for ever.
+    if (!node || !bubble) return node?.destroy();
+    player!.shield = node;
+    bubble.liveTime = liveTime;
+    bubble.insert(node.parent);
   }
 
   // --- enemies ---
 
-  createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRandomBirth = false): void {
-    createEnemyPlane(row, layer, bars, isRandomBirth);
-  }
-
-  createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth = false): void {
-    createBoss(row, layer, bars, isRandomBirth);
-  }
+  createEnemyPlane = createEnemyPlane;
+  createBoss = createBoss;
 
   createNextBoss(enemyID: number): void {
     const row = { level: 0, showtime: 0, posX: 0, posY: 0, invincibleDescr: 0, invincible: 0, enemyID };
@@ -237,8 +252,14 @@ export class GameUI extends NodeHelper {
     for (const one of all) if (one.valid && !one.isdie && one.isRandomBirth) one.death(true);
   }
 
+  /** The shots of enemies go out where they are. */
   clearShots(): void {
-    clearShots(this);
+    const { bullet, effectTop } = this;
+    for (const shot of bullet.getComponentsInChildren(Bullet)) {
+      if (!shot.isEnemys) continue;
+      ResUtil.playEffect(CommonRes.res.shot_out.path, effectTop, true, placeIn(effectTop, shot.node, place));
+      shot.death(BulletDieEnum.outSide);
+    }
   }
 
   // --- the finger ---
@@ -247,7 +268,7 @@ export class GameUI extends NodeHelper {
     this.node.on('touchmove', this.onTouchMove, this);
   }
 
-  /** The plane moves as the finger does, wherever that is. */
+  /** The plane moves as the finger does, wherever on the screen that moves. */
   onTouchMove(touch: Touch): void {
     const { runing, gameState } = GameMgr.ins;
     if (this.isLeaving || !runing || gameState !== GamesEnum.runing || !this.player) return;
@@ -331,7 +352,7 @@ export class GameUI extends NodeHelper {
     if (place === '2') this.skill2.use();
   }
 
-  // Their parts, by the names that others know.
+  // The parts of both buttons, by the names that others know.
   get btn_skill1(): Button {
     return this.skill1.button;
   }
@@ -365,16 +386,16 @@ export class GameUI extends NodeHelper {
   noticeEvent(type: GameNoticeEnum, first?: number, second?: number, third?: boolean): void {
     if (type === GameNoticeEnum.blood) this.changeBlood(first!, second!, third);
     else if (type === GameNoticeEnum.gameProgress) this.changeProgress(first!, second!);
-    else if (type === GameNoticeEnum.gold) {
-      this.changeGold();
-      this.refreshSkillButtons();
-    } else if (type === GameNoticeEnum.bossWarning) this.warnOfBoss();
+    else if (type === GameNoticeEnum.gold) this.changeGold();
+    else if (type === GameNoticeEnum.bossWarning) this.warnOfBoss();
     else if (type === GameNoticeEnum.rocketWarning) this.warnOfRocket(first!);
   }
 
+  /** A beginner can't be shot down: the bar never looks as if that were near. */
   changeBlood(hp: number, maxHp: number, showEffect = true): void {
+    const least = DataMgr.ins.checkGuideOver() ? 0 : beginnersHealth;
     tween(this.pb_HP)
-      .to(0.1, { progress: hp / maxHp })
+      .to(0.1, { progress: Math.max(hp / maxHp, least) })
       .start();
     if (showEffect) ResUtil.playEffect(CommonRes.res.redScreen.path, this.node);
   }

@@ -5,7 +5,8 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { paidRevive, sayTooFew } from 'client/Script/game/manager/game/paidRevive';
+import { paidRevive } from 'client/Script/game/manager/game/paidRevive';
+import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { TemplateUI } from './TemplateUI';
 
 /** Where the diamond button stands beside that of the video. */
@@ -18,7 +19,7 @@ export class HelpUI extends TemplateUI {
   bg: Node | null = null;
   /** Seconds left. */
   time = 0;
-  /** Of this revive, in diamonds: each one of a battle costs more. */
+  /** Of this revive, in diamonds: each further one of a battle costs more. */
   price = '';
   lbl_number!: Label;
   lbl_dia!: Label;
@@ -78,7 +79,7 @@ export class HelpUI extends TemplateUI {
   touchDiamond(): void {
     if (this.ui_closeing) return;
     const price = Number(this.price);
-    if (DataMgr.ins.getItem(diamonds) < price) return sayTooFew();
+    if (DataMgr.ins.getItem(diamonds) < price) return sayTooFewDiamonds();
     this.unscheduleAll();
     paidRevive.buy(price);
     this.closeUI();

@@ -8,8 +8,8 @@ import { ClickRecordEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 /**
- * Stands between hall and battle while the level loads. `ui_data` is the level, `ui_parent` is called when all is
- * there.
+ * Stands between hall and battle while the level loads, and exchanges the assets of the last battle for those of the
+ * next. `ui_data` is the level, `ui_parent` is called when all is there.
  */
 export class LoadingUI extends TemplateUI {
   override isAddRemoveUI = false;
@@ -25,17 +25,18 @@ export class LoadingUI extends TemplateUI {
   override start(): void {
     this.show(0, 1);
     this.node.off('finished', undefined, this);
-    this.node.once('finished', () => this.loading(Number(this.ui_data)), this);
+    this.node.once('finished', () => this.loading(), this);
   }
 
-  /** A restart may close it while it still opens: then it loads nothing. */
+  /** A restart of the game may close the screen before it has loaded all, or anything: then no battle follows. */
   override beforeCloseUI(): void {
     this.node.off('finished', undefined, this);
+    this.ui_parent = undefined;
     director.output?.letGo();
   }
 
   /** Loads what the fight needs. One that can't be played leads back to the hall. */
-  loading(_level: number): void {
+  loading(): void {
     director.output?.letGo();
     void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_loading_fight, 'began to load a battle');
     const game = GameMgr.ins;
@@ -45,16 +46,16 @@ export class LoadingUI extends TemplateUI {
       this.closeUI();
       return;
     }
-    const before = GameMgr.lastRPK;
+    const last = GameMgr.lastRPK;
     GameMgr.lastRPK = pack;
-    const { ui_parent: opener } = this;
+    const { ui_parent: play } = this;
     const progress = (done: number, total: number) => this.show(done, total);
     void ResMgr.ins.preloadResPackage(pack, progress, () => {
-      // A fight that is flown again holds its assets anew.
-      if (before) void ResMgr.ins.releaseResPackage(before);
-      // The game may have been started anew, and load another fight by now.
-      if (opener !== this.ui_parent) return;
-      if (typeof opener === 'function') opener();
+      // Not earlier: what both battles need stays loaded.
+      if (last) void ResMgr.ins.releaseResPackage(last);
+      // A restart has closed the screen, which may be loading another battle by now.
+      if (play !== this.ui_parent) return;
+      if (typeof play === 'function') play();
       this.closeUI();
     });
   }

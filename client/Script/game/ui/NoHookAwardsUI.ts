@@ -12,9 +12,9 @@ import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { sayTooFew } from 'client/Script/game/manager/game/paidRevive';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
+import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { idlePrices } from 'client/Script/game/util/idleRewards';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { RewardBaseUI } from './RewardBaseUI';
@@ -127,7 +127,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
     else if (price === 'ad') {
       ADMgr.playVideoAD((isWatched) => isWatched && claim(Payment.video), ADIDEnum.idleReward);
     } else if (DataMgr.ins.getItem(diamonds) >= Number(price)) claim(Payment.diamonds);
-    else sayTooFew();
+    else sayTooFewDiamonds();
   }
 
   override touchClose(): void {

@@ -6,7 +6,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
-/** Until everything but this screen stands still, in seconds. */
+/** Seconds until everything but this screen stands still. */
 const grace = 0.1;
 
 /** Holds the battle where it stands, and leads on or out of it. */
@@ -19,7 +19,7 @@ export class PauseGameUI extends TemplateUI {
 
   private readonly hold = (): void => director.pause();
 
-  /** Whoever closes the screen: without it nobody could end the pause. */
+  /** The game goes on, whoever closes the screen: nobody could end the pause without it. */
   override beforeCloseUI(): void {
     this.unschedule(this.hold);
     director.resume();

@@ -1,9 +1,13 @@
 import { director, type Node, register, type Skeleton, tween } from 'engine';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { AudioEnum } from 'client/Script/game/type/Enum';
 import { celebrate } from './battle/celebrate';
 import { RewardBaseUI } from './RewardBaseUI';
+
+/** Where the button back to the hall stands beside the one that leads on. */
+const besideNext = -220;
 
 /** A new main level is won: shows what the server gives for it. */
 export class VictoryUI extends RewardBaseUI {
@@ -15,6 +19,9 @@ export class VictoryUI extends RewardBaseUI {
     this.initUI();
     this.closeRanks();
     celebrate(this.victory);
+    const hasNext = DataMgr.ins.getLevel() <= DataMgr.ins.getLastLevel();
+    this.at('btn_next').active = hasNext;
+    this.at('btn_back').x = hasNext ? besideNext : 0;
   }
 
   /** Once all rewards are there, those of a last row that isn't full move to its middle. */

@@ -1,10 +1,16 @@
 import type { Amount } from 'client/Tool/define/cells';
+import { statusText } from 'client/Tool/netWork/statusText';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameUtil } from './GameUtil';
 
 /** Colours of what the player has, and lacks. */
 export const enough = 0x00ff00;
 export const tooFew = 0xff0000;
 
+const tooFewDiamonds = 201;
+
 /** Whether the player has all that it takes; nothing named is never enough. */
 export const isCovered = (costs: readonly Amount[]): boolean =>
   costs.length > 0 && costs.every(({ id, num }) => DataMgr.ins.getItem(id) >= num);
+
+export const sayTooFewDiamonds = (): void => GameUtil.showTips(statusText(tooFewDiamonds));

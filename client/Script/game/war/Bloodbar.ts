@@ -56,10 +56,10 @@ export class Bloodbar extends NodeHelper {
   }
 }
 
-/** Gives an enemy a bar in the layer of bars. */
-export function addBloodbar(target: Node, layer: Node | undefined): Node | null {
+/** Puts a bar for an enemy into the layer of bars. */
+export function addBloodbar(target: Node, bars: Node | null | undefined): Node | null {
   const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, CommonRes.res.Bloodbar.path, 'prefab');
-  const bar = PoolMgr.get(prefab, layer);
+  const bar = PoolMgr.get(prefab, bars);
   bar?.getComponent(Bloodbar)?.initBloodbar(target);
   return bar;
 }

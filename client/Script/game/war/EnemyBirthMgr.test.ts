@@ -89,7 +89,8 @@ test('planes come in groups, bosses and rockets are announced', () => {
   expect(stop).toHaveBeenCalledOnce();
 });
 
-test('the waves of a boss start over until it is gone', () => {
+test('the waves of a boss start over until it is gone, and wait while the battle does', () => {
+  GameMgr.ins.runing = true;
   rows = [row(1, 1), row(2, 2, { warnType: 2, warnTime: 0.5 })];
   const boss = Object.entries(PlaneExcel.plane).find(([, plane]) => plane!.autoMonsterLv)!;
   EnemyBirthMgr.startWaves(Number(boss[0]), 2, '57');
@@ -98,6 +99,9 @@ test('the waves of a boss start over until it is gone', () => {
   director.advance(1.2);
   // The same key again changes nothing.
   EnemyBirthMgr.startWaves(Number(boss[0]), 1, '57');
+  GameMgr.ins.runing = false;
+  director.advance(10);
+  GameMgr.ins.runing = true;
   director.advance(3);
   expect(log).toEqual(['sent 1', 'warning 4 2', 'sent 2', 'sent 1', 'warning 4 2', 'sent 2']);
   EnemyBirthMgr.removeStageEnemy('57');

@@ -185,7 +185,8 @@ export class EnemyBirthMgr {
     if (ins.bossPlayEnemySchedule) return;
     ins.bossPlayEnemySchedule = () => {
       const layers = battleScreen();
-      if (layers) this.playStageEnemy(layers.enemy, layers.blood, layers.enemyLand);
+      // Planes that come while the battle rests would wait at one spot, and set off together.
+      if (layers && GameMgr.ins.runing) this.playStageEnemy(layers.enemy, layers.blood, layers.enemyLand);
     };
     host()?.schedule(ins.bossPlayEnemySchedule, tick);
   }

@@ -11,7 +11,7 @@ export const countEndlessLevels = (): number =>
 export const foldEndless = (level: number, count: number): number =>
   level > count ? level % count || count : level;
 
-/** How often the endless levels have been through, by this level. */
+/** How often all endless levels have been flown before this one. */
 export const endlessCycles = (level: number, count: number): number =>
   level > count ? Math.floor(level / count) : 0;
 

@@ -1,23 +1,18 @@
 import { director } from 'engine';
 import { diamonds } from 'client/Script/data/itemIds';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { ErrorCodeConfig } from 'client/Script/data/ErrorCodeConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr, reviveOffer } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { Player } from 'client/Script/game/war/Player';
 
-/** What items can be used for, and "Insufficient diamonds". */
+/** What diamonds are used for here. */
 const revive = 1;
-const tooFew = 201;
 /** Milliseconds until the player may choose again. */
 const patience = 10_000;
-
-export const sayTooFew = (): void => GameUtil.showTips(i18nMgr.t(ErrorCodeConfig[tooFew]));
 
 /** The battle waits for its plane. */
 const isDown = (): boolean =>
@@ -25,7 +20,7 @@ const isDown = (): boolean =>
 
 /** A revive for diamonds: the battle waits for the server, through a lost connection, too. */
 class PaidRevive {
-  /** Diamonds that are left once it is paid. */
+  /** Diamonds that are left once the revive is paid. */
   private rest = 0;
   private timer = 0;
 
@@ -40,7 +35,7 @@ class PaidRevive {
   }
 
   private answered(isPaid: boolean): void {
-    if (!isPaid) sayTooFew();
+    if (!isPaid) sayTooFewDiamonds();
     this.end(isPaid);
   }
 

@@ -7,7 +7,7 @@ import { unbuilt } from './unbuilt';
 
 const placeholder = /\{(.*?)\}/g;
 
-/** Whether a feature is open at a passed main level; one without a row always is. */
+/** Whether a feature is open at a passed main level; a feature without a row always is. */
 export function isUnlock(featureId: string | number, passedLevel: number): boolean {
   if (unbuilt.has(String(featureId))) return false;
   const row = FunctionUnlockExcel.funcUnlock[featureId];

@@ -2,7 +2,6 @@ import { Button, Label, type Node, register, Sprite, tween } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { add, mul } from 'client/Tool/define/decimals';
 import { AlgoMath } from 'client/Script/AlgoMath';
-import GameExcel from 'client/Script/data/GameExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -90,7 +89,7 @@ export class SkillButton extends NodeHelper {
     if (this.place === 1 && isUsable) this.pointAt();
   }
 
-  /** How long the skill still cools down. What that changes about the button shows at once. */
+  /** Gold and cooldown decide whether the skill can be used. */
   override update(): void {
     const { skill } = this;
     if (!skill) return;
@@ -108,7 +107,7 @@ export class SkillButton extends NodeHelper {
     else this.finger ??= this.showFinger();
   }
 
-  /** It comes and goes: enemies fly there, too. */
+  /** The finger comes and goes: enemies fly there, too. */
   private showFinger(): Node | null {
     const { position, parent } = this.button.node;
     const finger = FingerMgr.ins.addFinger(hint, position, parent);
@@ -129,8 +128,6 @@ export class SkillButton extends NodeHelper {
 
   touch(): void {
     this.use();
-    this.button.interactable = false;
-    this.scheduleOnce(() => this.refresh(), GameExcel.main.skllBuiltCool / 10000);
     if (this.place !== 1 || DataMgr.ins.checkotherGuideOver(hint)) return;
     DataMgr.ins.setOtherGuideOver(hint, true);
     this.removeFinger();
@@ -140,12 +137,11 @@ export class SkillButton extends NodeHelper {
   use(): void {
     const { skill, cost, row } = this;
     const screen = battleScreen();
-    if (!skill || !screen) return;
+    if (!skill || !screen || !this.isUsable) return;
     if (row?.skillAudio) AudiosMgr.play(row.skillAudio);
-    if (!cost || GameMgr.ins.goldNum < cost) return;
+    if (!cost) return;
     const atk = this.place === 1 ? planeAttack() : equipAttack(skill);
     GameMgr.ins.goldNum -= cost;
-    screen.refreshSkillButtons();
     GameMgr.ins.useSkill(skill.skillID, skill.skillType, screen.player, atk);
     screen.changeGold();
   }

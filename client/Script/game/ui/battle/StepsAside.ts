@@ -1,7 +1,7 @@
 import { Component, register } from 'engine';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 
-/** Hardly shows while the player's plane is near: what comes for it must not hide there. */
+/** Fades while the player's plane is near: enemies and shots must not hide behind a button. */
 export class StepsAside extends Component {
   private readonly near = 230;
   private readonly faint = 70;

@@ -34,12 +34,12 @@ const prefabOf = (path: string): Prefab | null =>
 const clipOf = (name: string | undefined) =>
   name ? ResMgr.ins.getAsset(abBundleNameEnum.EnemyAnimation, name, 'clip') : null;
 
-/** What can't come is done with: the level's end doesn't wait for it. */
+/** An enemy that can't be made counts as done: the level's end doesn't wait for it. */
 function skip(isRandomBirth: boolean): void {
   if (!isRandomBirth) GameMgr.ins.checkGame();
 }
 
-/** Puts a plane into a holder of its own, nose down and out of sight; its clips move it from there. */
+/** Puts a plane into a holder of its own, nose down and out of sight: there its way in begins. */
 function place(plane: Node, layer: Node, x = 0, y = 0): Node {
   const holder = new Node(plane.name);
   holder.setPosition(x, y);
@@ -56,7 +56,7 @@ function animationOf(node: Node): Animation {
   return animation;
 }
 
-export function createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRandomBirth: boolean): void {
+export function createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRandomBirth = false): void {
   const { enemyID, fly } = row;
   const info = PlaneExcel.plane[enemyID] ?? BossExcel.boss[enemyID];
   const path = `plane/${info?.res}`;
@@ -84,7 +84,7 @@ export function createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRando
   const loopClip = fly ? clipOf(fly) : null;
   if (loopClip) animation.addClip(loopClip, loop);
   else if (fly) console.error('[flyin]: fail', fly);
-  // One that was shot down before has left its own listener.
+  // A plane from the pool may still have the listener of its last life.
   plane.off('finished');
   plane.once('finished', () => (fly ? play(loop, row.flySpeed) : enemy.death(false)));
   play(flyin, row.flyinSpeed);
@@ -94,7 +94,7 @@ export function createEnemyPlane(row: SpawnRow, layer: Node, bars: Node, isRando
   enemy.insert(holder);
 }
 
-export function createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth: boolean): void {
+export function createBoss(row: SpawnRow, layer: Node, bars: Node, isRandomBirth = false): void {
   const { enemyID } = row;
   const info = BossExcel.boss[enemyID];
   if (!info) {
