@@ -2,21 +2,13 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { Player } from 'client/Script/game/war/Player';
-import { CmdData, type Command } from 'client/Tool/netWork/CmdData';
+import { CmdData } from 'client/Tool/netWork/CmdData';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import { sockets } from 'client/Tool/netWork/sockets';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import type { Fault } from 'server/World';
 import { expect, test } from 'vitest';
-import { session } from './eachSession';
-
-/** The next requests of a kind go wrong. Gives how often it has been asked since. */
-function spoil({ Cmd, SubCmd }: Command, times: number, fault: Fault): () => number {
-  let count = 0;
-  session.server.world.fault = (asked) =>
-    asked.Cmd === Cmd && asked.SubCmd === SubCmd && ++count <= times ? fault : undefined;
-  return () => count;
-}
+import { merged } from '../network/Way';
+import { session, spoil } from './eachSession';
 
 const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
 
@@ -32,6 +24,11 @@ async function fight(): Promise<void> {
   session.server.world.surprise(playerId(), ({ gains }) => gains.add([{ id: 2, num: 100 }]));
   await session.until(() => DataMgr.ins.getItem(2) >= 100);
   Player.inst!.isInvincible = 1000;
+}
+
+function shootDown(): void {
+  Player.inst!.isInvincible = 0;
+  Player.inst!.reduceHealth(1e9);
 }
 
 test('a battle is won without a connection, and counts when that is back', async () => {
@@ -54,8 +51,11 @@ test('a battle is won without a connection, and counts when that is back', async
 test('a revive that nobody answers is offered again, and a late yes still counts, once', async () => {
   await fight();
   const asked = spoil(CmdData.ItemConsumeSubCmd, 1, 'silence');
-  Player.inst!.isInvincible = 0;
-  Player.inst!.reduceHealth(1e9);
+  // The player's state, which is asked for meanwhile, comes no sooner.
+  const { world } = session.server;
+  const { fault } = world;
+  world.fault = (command) => (merged(command) === merged(CmdData.IntoGameCmd) ? 'silence' : fault!(command));
+  shootDown();
   for (let offers = 0; offers < 2; offers++) {
     await session.tap('HelpUI/all/btn_diamond');
     await session.play(9);
@@ -69,6 +69,15 @@ test('a revive that nobody answers is offered again, and a late yes still counts
   await session.until(() => !Player.inst!.isdie);
   await session.play(1);
   expect([session.find('HelpUI'), GameMgr.ins.runing, asked()]).toEqual([null, true, 1]);
+
+  // One that was never heard of can be paid again.
+  const askedAgain = spoil(CmdData.ItemConsumeSubCmd, 1, 'silence');
+  shootDown();
+  await session.tap('HelpUI/all/btn_diamond');
+  await session.play(9);
+  await session.tap('HelpUI/all/btn_diamond');
+  await session.until(() => !Player.inst!.isdie);
+  expect(askedAgain()).toBe(2);
 });
 
 test("who isn't let in is asked about once more, then offered a new start", async () => {

@@ -1,3 +1,5 @@
+import type { Command } from 'client/Tool/netWork/CmdData';
+import type { Fault } from 'server/World';
 import { afterEach, beforeEach, vi } from 'vitest';
 import { Session } from './Session';
 
@@ -12,3 +14,11 @@ beforeEach(async () => {
 }, 60_000);
 
 afterEach(() => session.end());
+
+/** The next requests of a kind go wrong. Gives how often it has been asked since. */
+export function spoil({ Cmd, SubCmd }: Command, times: number, fault: Fault): () => number {
+  let count = 0;
+  session.server.world.fault = (asked) =>
+    asked.Cmd === Cmd && asked.SubCmd === SubCmd && ++count <= times ? fault : undefined;
+  return () => count;
+}

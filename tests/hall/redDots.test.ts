@@ -1,7 +1,6 @@
 import { director, node } from 'engine';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
-import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
@@ -18,6 +17,7 @@ vi.mock('client/Tool/netWork/WskMgr', () => ({
 }));
 
 const { Root_Equip, Root_Backpack, Root_treasureBox_full, Root_Equip_equip_cell4 } = RedPathEnum;
+const { Root_Equip_equip_newEquip, Root_Equip_plane } = RedPathEnum;
 const shows = (path: RedPathEnum) => RedDotMgr.ins.isShow(RedDotMgr.getRDName(path));
 const hear = ({ Cmd, SubCmd }: Command, message: { finish(): Uint8Array }) =>
   HandleMgr.dispatch(Cmd, SubCmd, message.finish());
@@ -29,12 +29,12 @@ const spare = {
 };
 
 /** The player comes in with these levels behind him, and a chest that has filled since then. */
-function enter(level: number, filledSince: number): void {
+function enter(level: number, filledSince: number, flags = {}): void {
   const record: GameInfo = newPlayer(level);
+  record.clientData = { data: JSON.stringify(flags) };
   record.mainLevelInfo!.receiveTime = filledSince;
   const reply = bundle.engin.IntoGameInfoResp.encode({ ...record, serverTime: now } as never);
   hear(CmdData.IntoGameCmd, reply);
-  DataMgr.ins.initGameInformation();
 }
 
 beforeAll(() => {
@@ -54,6 +54,14 @@ test('a chest that is full shows its dot right after the login', () => {
   hear(CmdData.SystemTimeSubCmd, bundle.engin.SyncSystemTimeResp.encode({ systemTimeSeconds: now }));
   enter(10, now - 100_000);
   expect(shows(Root_treasureBox_full)).toBe(true);
+});
+
+test('what is new since the last visit shows its dot right after the login', () => {
+  const news = [Root_Equip_equip_newEquip, Root_Equip_plane, Root_Backpack];
+  enter(10, now);
+  expect(news.map(shows)).toEqual([false, false, false]);
+  enter(10, now, { isNewEquip: true, isNewPlane: true, isNewItem: true });
+  expect(news.map(shows)).toEqual([true, true, true]);
 });
 
 test('what the first battles bring shows once its page unlocks, and no longer than it is there', () => {

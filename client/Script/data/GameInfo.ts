@@ -7,6 +7,8 @@ export type PlaneInfo = Message<'plane.PlaneInfo'>;
 export type ListedPlane = PlaneInfo & { isNotGet?: boolean };
 export type AttrInfo = Message<'equip.AttrInfo'>;
 export type ItemInfo = Message<'item.ItemInfo'>;
+/** An item, a plane or a piece of equipment, and how many. */
+export type Reward = Pick<ItemInfo, 'id' | 'num'>;
 export type GoodsInfo = Message<'shop.GoodsInfo'>;
 export type BoxDrawInfo = Message<'shop.BoxDrawInfo'>;
 

@@ -1,5 +1,5 @@
 import { director } from 'engine';
-import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 
@@ -22,8 +22,10 @@ export function watchApplication(launch: GameLanch): void {
   const show = () => {
     if (director.clock.now() - launch.gameHideTime > longAway) void WskMgr.ins.sendSysTemTime();
     launch.scheduleOnce(() => {
-      const isLost = WskMgr.ins.connectStatus === NetEnum.DISCONNECT;
-      if (launch.islogin && isLost) WskMgr.ins.reconnect();
+      if (!launch.islogin || !WskMgr.ins.isLost) return;
+      // What failed while nobody looked doesn't count.
+      WskMgr.ins.connectTime = 0;
+      WskMgr.ins.reconnect();
     });
   };
   director.events.on('hide', hide, launch);

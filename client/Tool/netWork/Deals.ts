@@ -1,25 +1,52 @@
-import type { Command } from './CmdData';
+import { director } from 'engine';
+import { CmdData, type Command } from './CmdData';
 
-/** What the player spends or claims, while the server has yet to answer. */
+/** Milliseconds that an answer may take. */
+const patience = 10_000;
+
+interface Deal {
+  command: Command;
+  data: string;
+  timer: number;
+  /** The player's state has been asked for since. */
+  isLate: boolean;
+}
+
+/**
+ * What the player spends or claims, while the server has yet to answer. Answers come in order: what is still open when
+ * the state comes, which is asked for when an answer is late, will never be answered.
+ */
 export class Deals {
-  private open: { command: Command; data: string }[] = [];
+  private open: Deal[] = [];
+
+  constructor(private readonly askForState: () => void) {}
 
   /** False when the same one is open already. */
   begin(command: Command, bytes: Uint8Array): boolean {
     const data = String(bytes);
     if (this.open.some((deal) => isSame(deal.command, command) && deal.data === data)) return false;
-    this.open.push({ command, data });
+    const deal = { command, data, timer: 0, isLate: false };
+    deal.timer = director.clock.every(patience, () => {
+      deal.isLate = true;
+      this.askForState();
+    });
+    this.open.push(deal);
     return true;
   }
 
-  /** An answer doesn't say which request it belongs to: they come in order. */
+  /** An answer has come. It doesn't say which request it belongs to: it's the oldest one. */
   end(command: Command): void {
-    const at = this.open.findIndex((deal) => isSame(deal.command, command));
-    if (at >= 0) this.open.splice(at, 1);
+    if (isSame(command, CmdData.IntoGameCmd)) this.forget(this.open.filter(({ isLate }) => isLate));
+    else this.forget(this.open.filter((deal) => isSame(deal.command, command)).slice(0, 1));
   }
 
   clear(): void {
-    this.open = [];
+    this.forget(this.open);
+  }
+
+  private forget(deals: readonly Deal[]): void {
+    for (const { timer } of deals) director.clock.cancel(timer);
+    this.open = this.open.filter((deal) => !deals.includes(deal));
   }
 }
 

@@ -1,5 +1,6 @@
 import { redraw } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { CmdData, type Command } from './CmdData';
 import { HandleMgr } from './HandleMgr';
 import { BoxDrawHandler } from './handler/BoxDrawHandler';
@@ -50,8 +51,10 @@ import type { IHandler } from './IHandler';
 
 /** After each answer the open screens show what it has changed, and the red dots what waits for the player now. */
 const followed = (handler: IHandler): IHandler => ({
-  execute(...answer) {
-    handler.execute(...answer);
+  execute(data, errorMsg, errorCode) {
+    if (!errorMsg) handler.execute(data);
+    else if (handler.failed) handler.failed(errorMsg, errorCode);
+    else GameUtil.showTips(errorMsg);
     redraw();
     RedDotMgr.ins.reFashAllRedDot();
   },

@@ -35,9 +35,9 @@ vi.mock('./statusText', () => ({ statusText: (status: number) => `text ${status}
 vi.mock('client/Script/game/util/platform', () => ({
   getGamePlatform: () => 4,
   getChannel: () => 4,
-  getCurServerId: () => 1,
   getPayPlatform: () => 4,
 }));
+vi.mock('client/Script/game/util/addresses', () => ({ getCurServerId: () => 1 }));
 vi.mock('client/Script/game/util/toasts', () => ({ showTips: (text: string) => screen.tips.push(text) }));
 vi.spyOn(console, 'warn').mockReturnValue();
 

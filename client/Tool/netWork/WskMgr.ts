@@ -14,15 +14,16 @@ import { bundle } from './protobufBundle/bundle';
 import type { Fields } from './protobufBundle/Message';
 import { receiveFrame } from './receiveFrame';
 import { type Request, requests, type Senders } from './requests';
+import { Retries } from './Retries';
 import { type Socket, sockets } from './sockets';
 import { statusText } from './statusText';
 
 export enum NetEnum {
-  /** Nothing has been opened yet, or the first connection is being opened. */
+  /** Nothing has been opened yet, or the first connection is being opened: requests wait for it. */
   DISCONNECT = 0,
   CONNECTING = 1,
   CONNECTED = 2,
-  /** The connection was lost: it is tried again, or the player is asked. */
+  /** The connection was lost, or the first one failed: it is tried again, or the player is asked. */
   RECONNECT = 3,
   /** The client itself has closed it. */
   CLOSED = 4,
@@ -30,7 +31,6 @@ export enum NetEnum {
 
 /** Every frame is answered, heartbeats too: after so many milliseconds of silence a connection is lost, or never opens. */
 const longestSilence = 10_000;
-const retryDelay = 1000;
 const heartBeatData = new Uint8Array([1, 2, 3, 4, 5]);
 
 /** The connection to the game server. Its requests are listed in `requests`. */
@@ -57,12 +57,7 @@ export class WskMgr {
   firstGame = true;
   /** An attempt to connect again is under way. */
   lockReconnect = false;
-  /** Attempts since the connection was lost. */
-  connectTime = 0;
-  /** From this attempt on the player is asked first. */
-  retryConnectTime = 3;
-  /** When this attempt has failed, it is given up. */
-  maxConnectTime = 6;
+  private readonly retries = new Retries();
 
   /** Statuses that make the client log in again. */
   errorList = ['-1004'];
@@ -74,7 +69,7 @@ export class WskMgr {
   timeoutObj: number | null = null;
 
   /** What this connection has yet to answer. */
-  readonly deals = new Deals();
+  readonly deals = new Deals(() => void this.sendIntoGame(true));
 
   WaitNode: Node | null = null;
   netUI: RetryOverlay | null = null;
@@ -84,15 +79,29 @@ export class WskMgr {
   private address = '';
   /** The game server that the socket belongs to. */
   private connectedURL = '';
-  /** Called when the connection opens or is closed by the client. */
+  /** Called when the connection opens, fails or ends. */
   private waiting: (() => void)[] = [];
 
   get isOpen(): boolean {
     return this.socket?.readyState === 1;
   }
 
-  private get isConnecting(): boolean {
-    return this.connectStatus === NetEnum.CONNECTING || this.connectStatus === NetEnum.RECONNECT;
+  /** The connection is gone, and something is done about it. */
+  get isLost(): boolean {
+    return this.connectStatus === NetEnum.RECONNECT;
+  }
+
+  get connectTime(): number {
+    return this.retries.count;
+  }
+  set connectTime(count: number) {
+    this.retries.count = count;
+  }
+  get retryConnectTime(): number {
+    return this.retries.askFrom;
+  }
+  get maxConnectTime(): number {
+    return this.retries.last;
   }
 
   // --- logging in ---
@@ -110,7 +119,7 @@ export class WskMgr {
   }
 
   async touristLogin(touristId: string | null, continueGame = false): Promise<void> {
-    if (this.isConnecting) return;
+    if (this.isLost) return;
     this.useID = null;
     this.touristID = touristId;
     const isSame = () => this.touristID === touristId && !this.useID;
@@ -121,7 +130,7 @@ export class WskMgr {
     isSamePlayer: () => boolean,
     fields: () => Fields<'engin.LoginReq'>,
   ): Promise<void> {
-    if (this.isConnecting) return;
+    if (this.isLost) return;
     // A refused login leaves its connection open, and the player may have chosen another server since.
     const isElsewhere = this.connectedURL !== this.serverURL;
     if (this.connectStatus === NetEnum.CLOSED || isElsewhere) this.connectStatus = NetEnum.DISCONNECT;
@@ -138,7 +147,7 @@ export class WskMgr {
   }
 
   async sendIntoGame(skipHeartbeat = false): Promise<void> {
-    if (this.isConnecting) return;
+    if (this.isLost) return;
     await this.checkConnect();
     if (this.isOpen) this.sendCommand(CmdData.IntoGameCmd, bundle.engin.IntoGameInfoReq.encode({}).finish());
     if (!skipHeartbeat) this.sendHeartBeat();
@@ -149,7 +158,7 @@ export class WskMgr {
   /** Sends one of `requests`, or drops it while there is no connection. */
   async send<A extends unknown[]>(request: Request<A>, ...args: A): Promise<void> {
     const data = request.encode(...args);
-    if (!data || this.isConnecting) return;
+    if (!data || this.isLost) return;
     if (request.isSecret && !isPrivate(this.serverURL)) {
       showTips(statusText(-1000));
       return;
@@ -183,7 +192,10 @@ export class WskMgr {
   }
 
   private awaitFrame(): void {
-    this.silenceTimer ||= director.clock.after(longestSilence, () => this.dropSocket());
+    this.silenceTimer ||= director.clock.after(longestSilence, () => {
+      this.leaveSocket();
+      this.onClose();
+    });
   }
 
   /** Sends a heartbeat after a moment. The answer to it calls for the next. */
@@ -206,23 +218,18 @@ export class WskMgr {
     await new Promise<void>((resolve) => this.waiting.push(resolve));
   }
 
-  connect(isReconnect = false): void {
-    if (isReconnect && this.connectStatus === NetEnum.CLOSED) this.connectStatus = NetEnum.CONNECTING;
-    const previous = this.socket;
+  connect(): void {
+    this.leaveSocket();
     this.address = this.currentAddress();
     this.connectedURL = this.serverURL;
-    this.stopTimers();
-    this.deals.clear();
     if (!this.netUI) this.showWatingPanel();
     this.awaitFrame();
     try {
       this.socket = this.open(this.address);
     } catch {
       console.error('The address of the game server is not valid');
-      this.socket = null;
       this.retryTimer = director.clock.after(0, () => this.onClose());
     }
-    previous?.close();
   }
 
   /** Ends the connection for good: nothing tries to bring it back. */
@@ -230,11 +237,10 @@ export class WskMgr {
     if (!this.socket && this.connectStatus === NetEnum.DISCONNECT) return;
     this.connectStatus = NetEnum.CLOSED;
     this.lockReconnect = false;
-    this.stopTimers();
+    this.endRequests();
     this.hideWatingPanel();
     this.closeNetUI();
     this.socket?.close();
-    this.endWaiting();
   }
 
   private currentAddress(): string {
@@ -244,17 +250,24 @@ export class WskMgr {
   private open(address: string): Socket {
     const socket = sockets.open(address);
     socket.binaryType = 'arraybuffer';
-    // What an earlier socket still reports doesn't concern the current one.
-    const isCurrent = () => this.socket === socket;
-    socket.onopen = () => isCurrent() && this.onOpen();
-    socket.onmessage = ({ data }) => isCurrent() && this.onMessage(data);
-    socket.onerror = ({ type }) => isCurrent() && console.error('WebSocket error:\n', type);
+    socket.onopen = () => this.onOpen();
+    socket.onmessage = ({ data }) => this.onMessage(data);
+    socket.onerror = ({ type }) => console.error('WebSocket error:\n', type);
     socket.onclose = ({ code }) => {
-      if (!isCurrent()) return;
       if (this.connectStatus !== NetEnum.CLOSED) console.warn('WebSocket closed:', code);
       this.onClose();
     };
     return socket;
+  }
+
+  /** Gives up a socket without waiting for its end. What it still reports concerns nobody. */
+  private leaveSocket(): void {
+    const { socket } = this;
+    this.socket = null;
+    this.endRequests();
+    if (!socket) return;
+    socket.onopen = socket.onmessage = socket.onerror = socket.onclose = null;
+    socket.close();
   }
 
   private onOpen(): void {
@@ -275,25 +288,21 @@ export class WskMgr {
 
   private onClose(): void {
     this.lockReconnect = false;
-    this.stopTimers();
+    this.endRequests();
     if (this.connectStatus !== NetEnum.CLOSED) {
-      if (this.connectTime === 0) this.reconnect();
-      else this.retryTimer = director.clock.after(retryDelay, () => this.reconnect());
+      const { pause } = this.retries;
+      if (pause) this.retryTimer = director.clock.after(pause, () => this.reconnect());
+      else this.reconnect();
     }
     this.hideWatingPanel();
   }
 
-  /** Gives up a connection that has gone silent, without waiting for its end. */
-  private dropSocket(): void {
-    const silent = this.socket;
-    this.socket = null;
-    silent?.close();
-    this.onClose();
-  }
-
-  private stopTimers(): void {
+  /** Nothing more is expected of this connection. The next one logs in by itself. */
+  private endRequests(): void {
     this.endSilence();
     director.clock.cancel(this.retryTimer);
+    this.deals.clear();
+    this.endWaiting();
   }
 
   private endWaiting(): void {
@@ -304,23 +313,21 @@ export class WskMgr {
 
   // --- connecting again ---
 
-  /** The next attempt: the first ones at once, later ones when the player asks, until it is given up. */
+  /** Does what is next about a lost connection, unless an attempt is under way. */
   reconnect(): void {
     if (this.lockReconnect) return;
     this.connectStatus = NetEnum.RECONNECT;
-    this.connectTime++;
-    // A battle needs no connection: the player hears of it afterwards.
-    if (isInBattle()) this.connectTime = Math.min(this.connectTime, this.retryConnectTime - 1);
-    if (this.connectTime > this.maxConnectTime) this.netErrorRestartGame();
-    else if (this.connectTime >= this.retryConnectTime) this.initNetUI();
-    else this.retryConnect();
+    const remedy = this.retries.next();
+    if (remedy === 'connect') this.retryConnect();
+    else if (remedy === 'ask') this.initNetUI();
+    else this.netErrorRestartGame();
   }
 
   retryConnect(): void {
-    if (this.connectStatus !== NetEnum.RECONNECT) return;
+    if (!this.isLost) return;
     this.netUI?.setRetryMode(false);
     this.lockReconnect = true;
-    this.connect(true);
+    this.connect();
   }
 
   initNetUI(): void {
@@ -330,7 +337,7 @@ export class WskMgr {
 
   /** Back from a battle: what was tried in silence shows. */
   showTrouble(): void {
-    if (this.connectStatus !== NetEnum.RECONNECT || this.connectTime < this.retryConnectTime - 1) return;
+    if (!this.isLost || this.connectTime < this.retryConnectTime - 1) return;
     this.initNetUI();
     this.netUI?.setRetryMode(false);
   }

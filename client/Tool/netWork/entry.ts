@@ -24,7 +24,8 @@ class Entry {
     const { socket } = WskMgr.ins;
     this.end();
     this.timer = director.clock.after(patience, () => {
-      if (WskMgr.ins.socket !== socket) return;
+      // Another connection asks for itself, and who has been sent out knows why.
+      if (socket?.readyState !== 1) return;
       if (!canAskAgain && !isInBattle()) return WskMgr.ins.netErrorRestartGame();
       void WskMgr.ins.sendIntoGame(true);
       this.wait(false);

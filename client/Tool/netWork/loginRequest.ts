@@ -1,4 +1,5 @@
-import { getChannel, getCurServerId, getGamePlatform } from 'client/Script/game/util/platform';
+import { getCurServerId } from 'client/Script/game/util/addresses';
+import { getChannel, getGamePlatform } from 'client/Script/game/util/platform';
 import type { Fields } from './protobufBundle/Message';
 
 /** The device, as its host application names it. */

@@ -4,7 +4,7 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { Reward } from './RewardBaseUI';
+import type { Reward } from 'client/Script/data/GameInfo';
 import { TemplateUI } from './TemplateUI';
 
 type Draw = Message<'shop.BoxDrawResp'>;

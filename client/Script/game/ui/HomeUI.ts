@@ -16,7 +16,7 @@ import { autoPlay } from './hall/autoPlay';
 import { IdleChest } from './hall/IdleChest';
 import { showPhoto } from './hall/showPhoto';
 import { MainUI } from './MainUI';
-import type { Reward } from './RewardBaseUI';
+import type { Reward } from 'client/Script/data/GameInfo';
 import { TemplateUI } from './TemplateUI';
 
 const shopJump = 3;

@@ -1,13 +1,10 @@
 import { type Node, register, tween } from 'engine';
 import { deepClone } from 'client/Tool/define/values';
-import type { ItemInfo } from 'client/Script/data/GameInfo';
+import type { Reward } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { addCell } from 'client/Script/game/item/addCell';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { TemplateUI } from './TemplateUI';
-
-/** An item, and how many of it. */
-export type Reward = Pick<ItemInfo, 'id' | 'num'>;
 
 /** Panels of the item details. */
 export enum ItemPanelEnum {

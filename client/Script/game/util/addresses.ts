@@ -8,6 +8,11 @@ import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { showTips } from './toasts';
 
+/** The chosen game server. */
+export function getCurServerId(): number {
+  return ServerMgr.ins.getServerID();
+}
+
 /** Where a line leads; empty when it has no server. */
 export function getLineUrl({ isDEBUG, url, secret }: LoginLine): string {
   if (isDEBUG) return ServerMgr.ins.getServerInfo()?.url ?? '';

@@ -1,6 +1,5 @@
 import { device } from 'client/Tool/device';
-import { LocalManager } from 'client/Tool/LocalManager';
-import { GameConfig, GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
+import { GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
 import { ServerConfig } from 'client/Script/data/ServerConfig';
 
 // What the game runs on, and the servers that are meant for it.
@@ -20,11 +19,6 @@ export function getPayPlatform(): PayPlatform {
 /** What the servers know this edition by. */
 export function getChannel(): GamePlatform {
   return getGamePlatform();
-}
-
-/** The chosen game server, as `ServerMgr` has stored it; the first one before any choice. */
-export function getCurServerId(): number {
-  return LocalManager.readInt(GameConfig.serverIdKey, 0) || 1;
 }
 
 const endpoints = (channel: GamePlatform = getGamePlatform()) => ServerConfig.endpoints[channel];

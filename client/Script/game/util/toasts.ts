@@ -1,5 +1,5 @@
 import { type Component, director, type Node } from 'engine';
-import type { ItemInfo } from 'client/Script/data/GameInfo';
+import type { Reward } from 'client/Script/data/GameInfo';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 
@@ -37,7 +37,7 @@ export function showNumberTips(text: string, parent?: Node | null, y = 0): void 
 
 /** Shows what was gained, a toast for each item. */
 export function showReward(
-  rewards: readonly Pick<ItemInfo, 'id' | 'num'>[] | null | undefined,
+  rewards: readonly Reward[] | null | undefined,
   parent?: Node | null,
   y = 200,
 ): void {

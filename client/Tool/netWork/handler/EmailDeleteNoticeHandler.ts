@@ -1,12 +1,10 @@
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { mails, setMail } from './mails';
 
 /** A mail has changed: it comes anew, as the last one. */
 export class EmailDeleteNoticeHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const mail = bundle.email.EmailInfo.decode(data);
     setMail([mail.id]);
     mails().push(mail);

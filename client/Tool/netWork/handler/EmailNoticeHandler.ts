@@ -6,11 +6,12 @@ import { mails } from './mails';
 
 /** A new mail. */
 export class EmailNoticeHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) {
-      console.warn('A mail could not be delivered');
-      return GameUtil.showTips(`${i18nMgr.t('tips_mailMail')}: ${errorMsg}`);
-    }
+  execute(data: Uint8Array): void {
     mails().push(bundle.email.EmailInfo.decode(data));
+  }
+
+  failed(text: string): void {
+    console.warn('A mail could not be delivered');
+    GameUtil.showTips(`${i18nMgr.t('tips_mailMail')}: ${text}`);
   }
 }

@@ -1,6 +1,5 @@
 import type { ItemInfo, PlaneInfo } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
@@ -10,8 +9,7 @@ import { showRewards } from './screens';
 
 /** What mails have brought. Items and planes that the player lacks follow by themselves. */
 export class EmailReceiveRewardHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { emailInfos, rewardList } = bundle.email.EmailReceiveRewardResp.decode(data);
     this.setMail(emailInfos);
     this.setItem(rewardList?.items);

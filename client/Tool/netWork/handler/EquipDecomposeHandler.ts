@@ -1,6 +1,5 @@
 import { change } from 'client/Script/game/manager/record';
 import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -9,8 +8,7 @@ import { showRewards } from './screens';
 
 /** Pieces have been taken apart. */
 export class EquipDecomposeHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
     this.removeEquip(specialIds);
     liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.reSetUI();

@@ -16,8 +16,7 @@ enum Action {
 
 /** A piece has been put on, in place of what was worn there, or taken off. */
 export class EquipDressOrRemoveHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const reply = bundle.equip.EquipDressOrRemoveResp.decode(data);
     if (reply.action === Action.dress) this.addEquip(reply);
     if (reply.action === Action.remove) this.removeEquip(reply);

@@ -7,14 +7,14 @@ import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
 
 export class EquipUpLvHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    const workshop = liveScreen<EquipUpUI>('EquipUpUI');
-    if (errorMsg) {
-      if (workshop) workshop.isRequesting = false;
-      return GameUtil.showTips(errorMsg);
-    }
+  execute(data: Uint8Array): void {
     addEquip(bundle.equip.EquipUpLvResp.decode(data).info);
     redraw();
-    workshop?.playLvOKEffect();
+    liveScreen<EquipUpUI>('EquipUpUI')?.playLvOKEffect();
+  }
+
+  failed(text: string): void {
+    liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
+    GameUtil.showTips(text);
   }
 }

@@ -8,15 +8,15 @@ import { addEquip } from './inventory';
 
 /** A try that fails may cost stars: the piece is taken over either way. */
 export class EquipUpStarHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    const workshop = liveScreen<EquipUpUI>('EquipUpUI');
-    if (errorMsg) {
-      if (workshop) workshop.isRequesting = false;
-      return GameUtil.showTips(errorMsg);
-    }
+  execute(data: Uint8Array): void {
     const { isSuccess, info } = bundle.equip.EquipUpStarResp.decode(data);
     GameUtil.showTips(i18nMgr.t(isSuccess ? 'start_Success' : 'start_Failed'));
     addEquip(info);
-    workshop?.playStarUpResult(isSuccess, info?.star ?? 0);
+    liveScreen<EquipUpUI>('EquipUpUI')?.playStarUpResult(isSuccess, info?.star ?? 0);
+  }
+
+  failed(text: string): void {
+    liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
+    GameUtil.showTips(text);
   }
 }

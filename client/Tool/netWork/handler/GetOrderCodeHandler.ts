@@ -5,12 +5,13 @@ import { bundle } from '../protobufBundle/bundle';
 
 /** The server has opened an order: it can be paid. */
 export class GetOrderCodeHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) {
-      GameUtil.showTips(errorMsg);
-      return BuyMgr.ins.hideBuyLoading();
-    }
+  execute(data: Uint8Array): void {
     const { orderCode, rechargeId } = bundle.order.GetOrderCodeResp.decode(data);
     BuyMgr.ins.payOrder(orderCode, rechargeId);
+  }
+
+  failed(text: string): void {
+    GameUtil.showTips(text);
+    BuyMgr.ins.hideBuyLoading();
   }
 }

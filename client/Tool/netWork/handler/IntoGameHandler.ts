@@ -1,48 +1,65 @@
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
-import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
-import type { ShopUI } from 'client/Script/game/ui/ShopUI';
-import type { SignInUI } from 'client/Script/game/ui/SignInUI';
-import { GameLanch } from 'client/Script/GameLanch';
+import { isSameDay } from 'client/Tool/define/times';
+import { deepClone } from 'client/Tool/define/values';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { GameInfo } from 'client/Script/data/GameInfo';
+import { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { replaceRecord } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
+import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { deepClone } from '../../define/values';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import { arrivals } from './arrivals';
+import { showRewards } from './screens';
 
+/** All about the player: at the start, after a lost connection or answer, and on a new day. */
 export class IntoGameHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
+  execute(data: Uint8Array): void {
     entry.end();
-    if (errorMsg) {
-      GameEvent.emit(GameEvent.EVENT_INTOGAME, null, errorMsg);
-      if (GameLanch.ins.islogin) GameUtil.showTips(errorMsg);
-      // The login screen is gone and the hall can't come: only a new start helps.
-      else {
-        const message = { msg: errorMsg, isTouchBgClose: true };
-        UIMgr.showTipsUI(message, null, () => GameLanch.ins.restartGame());
-      }
-      return;
-    }
+    const before = GameMgr.ins.gameInfo;
     const reply = bundle.engin.IntoGameInfoResp.decode(data);
     replaceRecord(deepClone(reply) as GameInfo);
+    DataMgr.ins.initGameInformation();
     RedDotMgr.ins.initRedDotMgr();
     GameEvent.emit(GameEvent.EVENT_INTOGAME, reply);
     GameEvent.emit('LoginOK');
     GameLanch.ins.setServerTime(reply.serverTime);
-    this.tellScreens();
+    if (GameLanch.ins.islogin) this.tellPlayer(before, GameMgr.ins.gameInfo);
   }
 
-  private tellScreens(): void {
-    if (liveScreen<ShopUI>('ShopUI')) UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
+  failed(text: string): void {
+    entry.end();
+    GameEvent.emit(GameEvent.EVENT_INTOGAME, null, text);
+    if (GameLanch.ins.islogin) return GameUtil.showTips(text);
+    // The login screen is gone and the hall can't come: only a new start helps.
+    UIMgr.showTipsUI({ msg: text, isTouchBgClose: true }, null, () => GameLanch.ins.restartGame());
+  }
+
+  private tellPlayer(before: GameInfo, now: GameInfo): void {
     liveScreen<ShopBuyUI>('ShopBuyUI')?.closeUI();
-    // What the chest was asked may have been lost with the old connection.
+    // The answers that these wait for may have been lost.
     liveScreen<HomeUI>('HomeUI')?.hideMask();
-    if (liveScreen<SignInUI>('SignInUI')) GameUtil.showTips(i18nMgr.t('signUI_refresh'));
+    liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
+    if (!isSameDay(before.serverTime ?? 0, now.serverTime ?? 0)) this.greetDay();
+    const rewards = arrivals(before, now);
+    if (!rewards.length) return;
+    const isWin = levelOf(now) > levelOf(before);
+    showRewards(rewards, isWin ? GamesUINameEnum.UI_VICTORY : GamesUINameEnum.UI_REWARD);
+  }
+
+  private greetDay(): void {
+    if (liveScreen('ShopUI')) UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
+    if (liveScreen('SignInUI')) GameUtil.showTips(i18nMgr.t('signUI_refresh'));
   }
 }
+
+const levelOf = ({ mainLevelInfo }: GameInfo): number => mainLevelInfo?.level ?? 0;

@@ -1,15 +1,13 @@
 import ItemExcel from 'client/Script/data/ItemExcel';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setEquip, setItem, setPlane } from './inventory';
 
 /** What the player has gained. Only this marks things as new. */
 export class ItemAllPackageAddInfoHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { equipInfos, planeInfos, items } = bundle.item.ItemPackageInfo.decode(data);
     setEquip(equipInfos);
     setPlane(planeInfos);

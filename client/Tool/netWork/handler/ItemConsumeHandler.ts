@@ -8,13 +8,13 @@ const revive = 1;
 
 /** Says whether an item took effect. The only one that is used so far brings the player's plane back. */
 export class ItemConsumeHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) {
-      GameUtil.showTips(errorMsg);
-      GameEvent.emit(GameEventEnum.revive, false);
-      return;
-    }
+  execute(data: Uint8Array): void {
     const { type, result } = bundle.item.ItemConsumeResp.decode(data);
     if (type === revive) GameEvent.emit(GameEventEnum.revive, result);
+  }
+
+  failed(text: string): void {
+    GameUtil.showTips(text);
+    GameEvent.emit(GameEventEnum.revive, false);
   }
 }

@@ -14,18 +14,7 @@ import { WskMgr } from '../WskMgr';
 const accountMissing = 6;
 
 export class LoginVerifyHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null, errorCode?: number | null): void {
-    if (errorMsg) {
-      console.warn(errorMsg);
-      GameEvent.emit(GameEvent.EVENT_LOGIN, null, errorMsg);
-      UIMgr.showTipsUI({ msg: errorMsg, type: TipsEnum.OK, isTouchBgClose: true });
-      if (errorCode === accountMissing) {
-        DataMgr.ins.clearGold();
-        // Else every login would ask for it again.
-        DataMgr.ins.setOpenIDAccount(null);
-      }
-      return;
-    }
+  execute(data: Uint8Array): void {
     const reply = bundle.engin.LoginResp.decode(data);
     PlayerTelemetryHelper.sendLoginEvent();
     GameEvent.emit(GameEvent.EVENT_LOGIN, reply);
@@ -36,5 +25,15 @@ export class LoginVerifyHandler implements IHandler {
     }
     ServerMgr.ins.stop();
     ServerMgr.ins.loginConfig = deepClone(reply);
+  }
+
+  failed(text: string, status?: number | null): void {
+    console.warn(text);
+    GameEvent.emit(GameEvent.EVENT_LOGIN, null, text);
+    UIMgr.showTipsUI({ msg: text, type: TipsEnum.OK, isTouchBgClose: true });
+    if (status !== accountMissing) return;
+    DataMgr.ins.clearGold();
+    // Else every login would ask for it again.
+    DataMgr.ins.setOpenIDAccount(null);
   }
 }

@@ -11,16 +11,17 @@ import { showRewards } from './screens';
 const fromChest = 1;
 
 export class MainLevelNoHookAwardsHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) {
-      liveScreen<HomeUI>('HomeUI')?.hideMask();
-      return GameUtil.showTips(errorMsg);
-    }
+  execute(data: Uint8Array): void {
     const { type, mainLevelInfo, showReward } = bundle.mainLevel.NoHookReceiveAwardsResp.decode(data);
     const record = change('mainLevelInfo');
     const idle = GameLanch.ins.getServerTime() - (record.mainLevelInfo?.receiveTime ?? 0);
     if (type === fromChest) liveScreen<HomeUI>('HomeUI')?.showBoxEffect(showReward, idle);
     record.mainLevelInfo = mainLevelInfo;
     if (type !== fromChest) showRewards(showReward);
+  }
+
+  failed(text: string): void {
+    liveScreen<HomeUI>('HomeUI')?.hideMask();
+    GameUtil.showTips(text);
   }
 }

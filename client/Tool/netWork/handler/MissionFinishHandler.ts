@@ -1,13 +1,11 @@
 import { change } from 'client/Script/game/manager/record';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { showRewards } from './screens';
 
 /** The daily chests. */
 export class MissionFinishHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { gainList, showReward } = bundle.mission.MissionDayActiveRewardResp.decode(data);
     change('missionSetInfo').missionSetInfo.dayActiveGainList = gainList;
     showRewards(showReward);

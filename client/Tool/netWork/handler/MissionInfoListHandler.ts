@@ -5,10 +5,11 @@ import { replaceMissions } from './missions';
 
 /** Missions have moved on. */
 export class MissionInfoListHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return;
+  execute(data: Uint8Array): void {
     const { missionInfoList } = bundle.mission.MissionInfoUpdateList.decode(data);
     if (!GameMgr.ins.gameInfo.missionSetInfo?.missionInfos) return;
     replaceMissions(missionInfoList);
   }
+
+  failed(): void {}
 }

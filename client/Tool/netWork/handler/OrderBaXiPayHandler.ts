@@ -6,14 +6,15 @@ import { bundle } from '../protobufBundle/bundle';
 
 /** A card payment goes on, on a page of its own. */
 export class OrderBaXiPayHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) {
-      GameUtil.showTips(errorMsg);
-      return BuyMgr.ins.hideBuyLoading();
-    }
+  execute(data: Uint8Array): void {
     const { payUrl } = bundle.order.OrderBaXiPayResp.decode(data);
     if (!payUrl) return;
     PlayerTelemetryHelper.sendAddToCartEvent();
     GameUtil.openNewUrl(payUrl);
+  }
+
+  failed(text: string): void {
+    GameUtil.showTips(text);
+    BuyMgr.ins.hideBuyLoading();
   }
 }

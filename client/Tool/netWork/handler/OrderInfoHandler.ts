@@ -1,15 +1,13 @@
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { PayPlatform } from 'client/Script/data/GameConfig';
 import type { PayUI } from 'client/Script/game/ui/PayUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
 /** How the payment of an order has ended. */
 export class OrderInfoHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { code, platformType } = bundle.order.OrderPayInfo.decode(data);
     if (code !== 0) return;
     // What was paid for shows below the form.

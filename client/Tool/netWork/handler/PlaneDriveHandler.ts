@@ -1,15 +1,12 @@
 import { change } from 'client/Script/game/manager/record';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { replaceId, info } = bundle.plane.PlaneDriveResp.decode(data);
     GameUtil.showTips(i18nMgr.t(replaceId ? 'plane_Success' : 'plane_Failed'));
     if (!replaceId) return;
@@ -18,6 +15,5 @@ export class PlaneDriveHandler implements IHandler {
       if (plane.planeId === replaceId) plane.isDrive = false;
       if (info && plane.planeId === info.planeId) planes[i] = info;
     });
-    liveScreen<EquipUI>('EquipUI')?.setSelectPlaneDrive();
   }
 }

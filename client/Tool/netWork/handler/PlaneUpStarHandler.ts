@@ -8,8 +8,7 @@ import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
 
 export class PlaneUpStarHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const reply = bundle.plane.PlaneUpStarResp.decode(data);
     GameUtil.showTips(i18nMgr.t('plane_UpStar'));
     if (reply.planeId && reply.info) {

@@ -25,8 +25,7 @@ const failures: Record<number, string> = {
 };
 
 export class PlayerBindAccountHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { code, openId, faceBookOpenId } = bundle.player.PlayerBindAccountResp.decode(data);
     if (code in failures) GameUtil.showTips(i18nMgr.t(failures[code]));
     if (!openId) return;

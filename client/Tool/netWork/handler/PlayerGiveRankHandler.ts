@@ -5,8 +5,7 @@ import { bundle } from '../protobufBundle/bundle';
 
 /** The player has given likes, and gets something for them. */
 export class PlayerGiveRankHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { rankType, giveNum, showReward } = bundle.player.PlayerGiveRankResp.decode(data);
     GameUtil.showReward(showReward);
     for (const given of change('playerInfo').playerInfo.allGiveRankMap) {

@@ -1,4 +1,3 @@
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './goods';
@@ -6,8 +5,7 @@ import { showRewards } from './screens';
 
 /** Goods have been bought. */
 export class ShopBuyGoodsReqHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     const { goodsInfo, showReward } = bundle.shop.BuyGoodsResp.decode(data);
     setShopInfo(goodsInfo);
     showRewards(showReward);

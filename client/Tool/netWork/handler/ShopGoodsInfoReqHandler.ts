@@ -1,12 +1,10 @@
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './goods';
 
 /** Goods have changed by themselves: a new day has come. */
 export class ShopGoodsInfoReqHandler implements IHandler {
-  execute(data: Uint8Array, errorMsg?: string | null): void {
-    if (errorMsg) return GameUtil.showTips(errorMsg);
+  execute(data: Uint8Array): void {
     setShopInfo(bundle.shop.GoodsInfo.decode(data));
   }
 }

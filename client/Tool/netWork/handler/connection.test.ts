@@ -1,5 +1,5 @@
 import { director, Node, register } from 'engine';
-import type { Part } from 'client/Script/data/GameInfo';
+import { GameInfo, type Part } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
@@ -18,7 +18,7 @@ const { game, did } = vi.hoisted(() => {
       void did.push([name, ...args]);
   const game = {
     note,
-    gameInfo: { playerInfo: { name: '' } } as Record<string, unknown>,
+    gameInfo: {} as GameInfo,
     loginConfig: null as Record<string, unknown> | null,
     touristID: null as string | null,
     /** The button of the message box. */
@@ -48,6 +48,7 @@ vi.mock('client/Script/game/manager/DataMgr', () => ({
       clearGold: game.note('clear gold'),
       setTouristAccount: game.note('keep guest'),
       setOpenIDAccount: game.note('keep account'),
+      initGameInformation: game.note('flags'),
     },
   },
 }));
@@ -84,7 +85,7 @@ function show(name: string, shows: Part[] = []): void {
 
 beforeEach(() => {
   did.length = 0;
-  Object.assign(game, { gameInfo: { playerInfo: { name: '' } }, loginConfig: null, touristID: null });
+  Object.assign(game, { gameInfo: new GameInfo(), loginConfig: null, touristID: null });
   director.run(new Node('scene'));
   const launcher = { islogin: true, setServerTime: game.note('time'), restartGame: game.note('restart') };
   GameLanch.ins = launcher as unknown as GameLanch;
@@ -112,28 +113,32 @@ test('a refused login says why', () => {
   ]);
 });
 
-test('entering the game replaces the record and draws the shown screens anew', () => {
+test('a new day replaces the record, is announced and draws the shown screens anew', () => {
   for (const event of [GameEvent.EVENT_INTOGAME, 'LoginOK'])
     GameEvent.on(event, () => void did.push([event]));
   show('ShopBuyUI');
   for (const name of ['ShopUI', 'SignInUI', 'TaskUI']) show(name, ['playerInfo']);
   director.root!.children.at(-1)!.detach();
-  receive(
-    CmdData.IntoGameCmd,
-    bundle.engin.IntoGameInfoResp.encode({ serverTime: 5, playerInfo: { id: 7 } }),
-  );
+  const { playerEquipInfos } = game.gameInfo;
+  const reply = { serverTime: 200_000, playerInfo: { id: 7 }, playerEquipInfos };
+  receive(CmdData.IntoGameCmd, bundle.engin.IntoGameInfoResp.encode(reply));
   expect(did).toEqual([
+    ['flags'],
     ['red dots'],
     [GameEvent.EVENT_INTOGAME],
     ['LoginOK'],
-    ['time', 5],
-    ['box', 'shopUI_tipsRefresh'],
+    ['time', 200_000],
     ['ShopBuyUI closed'],
+    ['box', 'shopUI_tipsRefresh'],
     ['toast', 'signUI_refresh'],
     ['ShopUI redrawn'],
     ['SignInUI redrawn'],
   ]);
-  expect(game.gameInfo).toMatchObject({ serverTime: 5, emailInfos: [], playerInfo: { id: 7, name: '' } });
+  expect(game.gameInfo).toMatchObject({
+    serverTime: 200_000,
+    emailInfos: [],
+    playerInfo: { id: 7, name: '' },
+  });
 });
 
 test('a refusal to enter the game restarts it only while it starts', () => {
@@ -162,7 +167,7 @@ test('the time and the name are taken over', () => {
     ['time', 8],
     ['toast', 'too long'],
   ]);
-  expect(game.gameInfo.playerInfo).toEqual({ name: 'Ace' });
+  expect(game.gameInfo.playerInfo.name).toBe('Ace');
 });
 
 test('binding an account keeps it and closes the form', () => {

@@ -1,11 +1,8 @@
-import type { EquipInfo, ItemInfo, PlaneInfo } from 'client/Script/data/GameInfo';
+import type { EquipInfo, ItemInfo, PlaneInfo, Reward } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
 import type { Message } from '../protobufBundle/Message';
 
 // Takes over into the player's record what the server says that the player has.
-
-/** An item, a plane or a piece of equipment, and how many. */
-export type Reward = Pick<ItemInfo, 'id' | 'num'>;
 
 /** Whether an item's count is its new total, or what is added to it. */
 export type Counting = 'total' | 'added';

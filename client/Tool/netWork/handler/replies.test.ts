@@ -230,9 +230,7 @@ describe('equipment', () => {
     info.playerEquipInfos.equipInfo.map(({ specialId, dress, star }) => [specialId, dress, star]);
 
   test('a level and a star, also a lost one, are taken over', () => {
-    const workshop = show('EquipUpUI', ['playerEquipInfos'], ['playLvOKEffect', 'playStarUpResult'], {
-      isRequesting: true,
-    });
+    show('EquipUpUI', ['playerEquipInfos'], ['playLvOKEffect', 'playStarUpResult', 'toouchStopAuto']);
     expect(receive('EquipUpLvSubCmd', 'equip.EquipUpLvResp', { info: equip(2, { lv: 7 }) })).toEqual([
       ['EquipUpUI.initUI'],
       ['EquipUpUI.playLvOKEffect'],
@@ -245,8 +243,7 @@ describe('equipment', () => {
       ['EquipUpUI.initUI'],
     ]);
     expect(pieces()[1]).toEqual([2, false, 0]);
-    refuse('EquipUpStarSubCmd', 'no');
-    expect(workshop.isRequesting).toBe(false);
+    expect(refuse('EquipUpStarSubCmd', 'no')).toEqual([['EquipUpUI.toouchStopAuto'], ['toast', 'no']]);
   });
 
   test('a piece takes the place of the one that was worn, and leaves it again', () => {
@@ -294,13 +291,12 @@ describe('planes and items', () => {
   const planes = () => info.planeInfos!.map(({ planeId, isDrive, star }) => [planeId, isDrive, star]);
 
   test('another plane is flown, unless the server names none that was flown before', () => {
-    show('EquipUI', ['planeInfos'], ['setSelectPlaneDrive']);
+    show('EquipUI', ['planeInfos']);
     const reply = { replaceId: 1031, info: plane(1011, { isDrive: true }) };
     const refused = receive('PlaneDriveSubCmd', 'plane.PlaneDriveResp', { ...reply, replaceId: 0 });
     expect([refused, planes()[0]]).toEqual([[['toast', 'plane_Failed']], [1031, true, 0]]);
     expect(receive('PlaneDriveSubCmd', 'plane.PlaneDriveResp', reply)).toEqual([
       ['toast', 'plane_Success'],
-      ['EquipUI.setSelectPlaneDrive'],
       ['EquipUI.initUI'],
     ]);
     expect(planes()).toEqual([
@@ -318,18 +314,14 @@ describe('planes and items', () => {
       ['PlaneUpUI.playPlaneUpStarEffect'],
       ['EquipUI.initUI'],
     ]);
-    const placeholder = Object.assign(info.planeInfos![1], { isNotGet: true });
     const itemUseResult = { planeInfos: [plane(1011, { star: 3 }), plane(1161)] };
     expect(receive('ItemMergeSubCmd', 'item.ItemMergeResp', { itemUseResult })).toEqual([
       ['EquipUI.playPlaneConflateEffect'],
       ['EquipUI.initUI'],
     ]);
-    expect([planes(), placeholder.isNotGet]).toEqual([
-      [
-        [1031, true, 0],
-        [1011, false, 3],
-      ],
-      false,
+    expect(planes()).toEqual([
+      [1031, true, 0],
+      [1011, false, 3],
     ]);
   });
 

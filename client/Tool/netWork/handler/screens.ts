@@ -1,13 +1,19 @@
+import type { Reward } from 'client/Script/data/GameInfo';
 import { redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { Reward } from './inventory';
+import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { isInBattle } from 'client/Script/launch/isInBattle';
 
-/** Shows what the player has got, also when that is nothing, over screens that know it already. */
+/**
+ * Shows what the player has got, also when that is nothing, over screens that know it already. An answer may come late,
+ * in a battle: nothing stops the finger that flies.
+ */
 export function showRewards(
   rewards: readonly Reward[] | null | undefined,
   screen = GamesUINameEnum.UI_REWARD,
 ): void {
   redraw();
-  UIMgr.SubSubUI(screen, null, null, rewards ?? []);
+  if (isInBattle()) GameUtil.showReward(rewards);
+  else UIMgr.SubSubUI(screen, null, null, rewards ?? []);
 }

@@ -1,6 +1,6 @@
+import type { Reward } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
 import type { Message } from '../protobufBundle/Message';
-import type { Reward } from './inventory';
 import { showRewards } from './screens';
 
 interface SignIn {

@@ -22,7 +22,7 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { AudioEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import type { Reward } from '../RewardBaseUI';
+import type { Reward } from 'client/Script/data/GameInfo';
 
 /** Seconds that a claim must be apart from the last one. */
 const shortest = 60;

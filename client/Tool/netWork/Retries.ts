@@ -1,0 +1,28 @@
+import { isInBattle } from 'client/Script/launch/isInBattle';
+
+/** What to do without a connection. */
+export type Remedy = 'connect' | 'ask' | 'give up';
+
+/**
+ * When to connect again, and when to give up: twice without a word, then each time that the player touches the button.
+ * When the second of these attempts fails too, only a new start helps.
+ */
+export class Retries {
+  /** Since the connection was lost: failures, and touches of the button. */
+  count = 0;
+  /** From this count on the player is asked. */
+  readonly askFrom = 3;
+  readonly last = 6;
+
+  /** Milliseconds from a failure to what follows. Nobody waits for the first attempt. */
+  get pause(): number {
+    return this.count ? 1000 : 0;
+  }
+
+  /** Counts on. A battle needs no connection: the player hears of it afterwards. */
+  next(): Remedy {
+    this.count = isInBattle() ? Math.min(this.count + 1, this.askFrom - 1) : this.count + 1;
+    if (this.count < this.askFrom) return 'connect';
+    return this.count > this.last ? 'give up' : 'ask';
+  }
+}
