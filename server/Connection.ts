@@ -27,6 +27,7 @@ export class Connection implements Listener {
   constructor(
     private readonly world: World,
     private readonly socket: WebSocket,
+    private readonly guestId: string,
   ) {
     socket.on('message', (data, isBinary) => this.receive(isBinary ? (data as Buffer) : nothing));
     socket.on('error', ({ message }) => world.log(`A client's frame was refused: ${message}`));
@@ -46,7 +47,11 @@ export class Connection implements Listener {
   }
 
   private leave(): void {
-    if (this.world.listeners.get(this.playerId) === this) this.world.listeners.delete(this.playerId);
+    const { listeners, players } = this.world;
+    if (listeners.get(this.playerId) === this) {
+      listeners.delete(this.playerId);
+      players.release(this.playerId);
+    }
     this.playerId = 0;
   }
 
@@ -88,15 +93,15 @@ export class Connection implements Listener {
 
   private logIn(data: Uint8Array): Uint8Array {
     const request = read(LoginReq, data);
-    const player = identify(this.world, request);
+    const player = identify(this.world, request, this.guestId);
     const { listeners } = this.world;
     const other = listeners.get(player.id);
     if (other !== this) {
-      other?.kickOut(accountChanged);
       this.leave();
+      this.playerId = player.id;
+      listeners.set(player.id, this);
+      other?.kickOut(accountChanged);
     }
-    this.playerId = player.id;
-    listeners.set(player.id, this);
     return LoginResp.encode(loginReply(player, request)).finish();
   }
 }

@@ -47,6 +47,7 @@ export enum Status {
   noFreeClaims = 1105,
   noVideoClaims = 1106,
   noClaims = 1107,
+  otherVersion = 1201,
   alreadyClaimed = 1202,
   conditionsNotMet = 1203,
 }

@@ -4,6 +4,8 @@ import { makeChance, type Chances } from './chance';
 import { newPlayer } from './players/newPlayer';
 import { Players } from './players/Players';
 import type { PlayerState } from './players/PlayerState';
+import { ensure, Status } from './Refusal';
+import { refresh } from './rules/refresh';
 import { Turn } from './Turn';
 
 export interface ServerOptions {
@@ -47,10 +49,10 @@ export class World {
   readonly listeners = new Map<number, Listener>();
   /** Asked before each request: tests make the server misbehave with it. */
   fault: ((command: Command) => Fault | undefined) | null = null;
-  /** Wrong passwords since the last right one, by player. */
-  readonly mistakes = new Map<number, { count: number; time: number }>();
-  /** Where this server answers. */
-  host = '';
+  /** Wrong passwords of late, by account and by sender. */
+  readonly mistakes = new Map<string, { count: number; time: number }>();
+  /** Where this server answers, on this machine alone. */
+  port = 0;
 
   private readonly clock: { now(): number };
 
@@ -72,7 +74,8 @@ export class World {
    * among them. What they tell is stored by then.
    */
   happen(playerId: number, what: (turn: Turn) => Uint8Array | void): Uint8Array[] {
-    const before = this.players.get(playerId)!;
+    const before = this.players.get(playerId);
+    ensure(before, Status.noAccount);
     const turn = new Turn(this, structuredClone(before));
     turn.refresh();
     const answer = what(turn) ?? undefined;
@@ -87,22 +90,24 @@ export class World {
   }
 
   /** Deletes all that is known of a player. */
-  forget(playerId: number): void {
-    this.listeners.get(playerId)?.kickOut(accountChanged);
-    for (const state of this.players.all) {
-      const likes = Object.values(state.likes.given).filter((given) => playerId in given);
-      if (!likes.length) continue;
-      const changed = structuredClone(state);
-      for (const given of Object.values(changed.likes.given)) delete given[playerId];
+  forget(player: PlayerState): void {
+    this.listeners.get(player.id)?.kickOut(accountChanged);
+    const fans = this.players.all.filter(({ likes }) =>
+      Object.values(likes.given).some((given) => player.id in given),
+    );
+    for (const { id } of fans) {
+      const changed = structuredClone(this.players.get(id));
+      if (!changed) continue;
+      for (const given of Object.values(changed.likes.given)) delete given[player.id];
       this.players.save(changed);
     }
-    this.players.delete(playerId);
+    this.players.delete(player);
   }
 
+  /** The player is yet to be stored. */
   createPlayer(identity: Pick<PlayerState, 'touristId' | 'openId' | 'account'>): PlayerState {
-    const id = this.players.newId();
-    const state = newPlayer({ id, ...identity }, this.now, this.chance);
-    this.players.save(state);
+    const state = newPlayer({ id: this.players.newId(), ...identity }, this.now, this.chance);
+    refresh(state, this.now);
     return state;
   }
 }

@@ -1,7 +1,8 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { Connection } from './Connection';
+import { cookieFor, guestOf } from './guestCookie';
 import { lockFolder } from './lockFolder';
 import { isLocal, serve } from './web/web';
 import { World, type ServerOptions } from './World';
@@ -26,7 +27,13 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     maxPayload: longestFrame,
     verifyClient: ({ origin }: { origin?: string }) => !origin || isLocal(origin),
   });
-  sockets.on('connection', (socket) => new Connection(world, socket));
+  const guests = new WeakMap<IncomingMessage, string>();
+  sockets.on('headers', (headers, request) => {
+    const guestId = guestOf(request);
+    guests.set(request, guestId);
+    headers.push(`Set-Cookie: ${cookieFor(request, guestId)}`);
+  });
+  sockets.on('connection', (socket, request) => new Connection(world, socket, guests.get(request)!));
   // The web server reports it too.
   sockets.on('error', () => {});
 
@@ -38,7 +45,7 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
     web.listen(options.port, '127.0.0.1', resolve);
   });
   const { port } = web.address() as AddressInfo;
-  world.host = `127.0.0.1:${port}`;
+  world.port = port;
 
   return {
     port,

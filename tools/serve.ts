@@ -27,9 +27,9 @@ export async function serveGame(options: Options): Promise<ServedGame> {
   await buildContent();
   const server = await startServer({ ...world, port: gamePort });
   // The page asks its own address for accounts and server lists.
-  const target = `http://127.0.0.1:${server.port}`;
+  const way = { target: `http://127.0.0.1:${server.port}`, xfwd: true };
   const paths = ['/api', '/register', '/login', '/pay', '/terms', '/delete'];
-  const proxy = Object.fromEntries(paths.map((path) => [path, target]));
+  const proxy = Object.fromEntries(paths.map((path) => [path, way]));
   const place = { port, strictPort: port !== 0, proxy };
   const config: InlineConfig = {
     logLevel: 'warn',

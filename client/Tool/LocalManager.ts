@@ -38,12 +38,23 @@ const calendar: Record<string, (date: Date) => number> = {
 /** The one door to the device's storage. Every value is a text there; an empty one counts as missing. */
 class LocalStore {
   private opened: TextStorage | null = null;
+  /** The browser lets this page keep nothing. */
+  isForbidden = false;
 
   get storage(): TextStorage {
-    return (this.opened ??= openStorage());
+    return (this.opened ??= this.open());
   }
   set storage(storage: TextStorage) {
     this.opened = storage;
+  }
+
+  private open(): TextStorage {
+    try {
+      return globalThis.localStorage ?? new MemoryStorage();
+    } catch {
+      this.isForbidden = true;
+      return new MemoryStorage();
+    }
   }
 
   // --- values ---
@@ -247,14 +258,6 @@ class LocalStore {
   checkFirstRun(): void {
     if (this.checkFirstTime(firstRunKey)) this.resetAudioSetting();
     this.resetSameDayData(firstRunDayKey);
-  }
-}
-
-function openStorage(): TextStorage {
-  try {
-    return globalThis.localStorage ?? new MemoryStorage();
-  } catch {
-    return new MemoryStorage();
   }
 }
 

@@ -1,12 +1,13 @@
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { startServer } from '../main';
+import { Status } from '../Refusal';
 import { asks } from '../testing/asks';
 import { newGame } from '../testing/newGame';
 import { TestPlayer } from '../testing/TestPlayer';
-import { register } from '../topics/accounts';
+import { logIn, register } from '../topics/accounts';
 
 test('guests find back to their player, on any folder they have played on', async () => {
   const [home, elsewhere] = [await newGame(), await newGame()];
@@ -24,7 +25,11 @@ test('guests find back to their player, on any folder they have played on', asyn
   const old = 'aB3_'.repeat(8);
   expect([await enter(touristId), await enter(old)]).toEqual([touristId, old]);
   expect(await enter('somebody')).toMatch(/^[2-9A-Z]{16}$/);
-  expect(elsewhere.server.world.players.all).toHaveLength(3);
+  // Who only looks in isn't stored.
+  const stored = () => readdirSync(join(elsewhere.dataDir, 'players'));
+  expect([stored(), elsewhere.server.world.players.all.length]).toEqual([[], 1]);
+  await visitor.ask(...asks.rename, { name: 'Ace' });
+  expect(stored()).toHaveLength(1);
   visitor.leave();
   player.touristId = touristId.toLowerCase();
   await player.enter();
@@ -38,6 +43,33 @@ test('a folder and a port have one server', async () => {
   const { port } = server;
   await expect(startServer({ port, dataDir: other })).rejects.toThrow(`Port ${port} is already in use`);
   await (await startServer({ port: 0, dataDir: other })).close();
+});
+
+test('servers that cannot see each other lose nothing in a folder that they share', async () => {
+  const { dataDir, newPlayer, log } = await newGame();
+  const player = await newPlayer();
+  const pass = (who: TestPlayer, level: number) => who.ask(...asks.passLevel, { level, planeId: 1031 });
+  await pass(player, 1);
+
+  // As in another container.
+  vi.stubEnv('TMPDIR', mkdtempSync(join(tmpdir(), 'corvane-')));
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const other = await startServer({ port: 0, dataDir, log: (line) => log.push(line) });
+  onTestFinished(() => other.close());
+  const newcomer = await newPlayer();
+  await pass(player, 2);
+  await pass(newcomer, 1);
+  for (const [who, level] of [
+    [player, 2],
+    [newcomer, 1],
+  ] as const) {
+    await who.connect(other.port);
+    await who.logIn({ touristId: who.touristId });
+    expect(who.state.mainLevelInfo!.level).toBe(level);
+    await pass(who, level + 1);
+    await who.enter();
+    expect(who.state.mainLevelInfo!.level).toBe(level + 1);
+  }
 });
 
 test('a clock that was a year ahead takes no gifts away', async () => {
@@ -54,11 +86,11 @@ test('a clock that was a year ahead takes no gifts away', async () => {
 test.each([
   ['of a later version', { version: 2 }],
   ['with a plane that nobody knows', { planes: [{ planeId: 77, star: 0 }] }],
-  ['with an order for what is sold no more', { orders: [{ code: 'a', project: 999, paid: false }] }],
   ['without likes', { likes: undefined }],
 ])('a player %s waits for another version, and the others play on', async (_what, change) => {
   const game = await newGame();
   const [stranger, player] = [await game.newPlayer(), await game.newPlayer()];
+  await stranger.ask(...asks.rename, { name: 'Ace' });
   const path = join(game.dataDir, 'players', `${stranger.state.playerInfo!.id}.json`);
   const account = { number: '11987654321', salt: '', hash: '' };
   const text = JSON.stringify({ ...(JSON.parse(readFileSync(path, 'utf8')) as object), account, ...change });
@@ -67,8 +99,22 @@ test.each([
   expect(game.log.filter((line) => line.includes(path))).toHaveLength(1);
   await player.enter();
   await player.ask(...asks.rank, { rankType: 1, page: 0 });
-  await expect(stranger.enter()).rejects.toThrow('refused');
+  await expect(stranger.enter()).rejects.toMatchObject({ status: Status.otherVersion });
   expect(register(game.server.world, account.number, 'open-sesame').code).toBe(5);
+  expect(logIn(game.server.world, account.number, 'open-sesame', '').code).toBe(7);
   await game.newPlayer();
   expect(readFileSync(path, 'utf8')).toBe(text);
+});
+
+test('an order for what is sold no more keeps nobody out, and cannot be paid', async () => {
+  const game = await newGame();
+  const player = await game.newPlayer();
+  const { id } = player.state.playerInfo!;
+  game.server.world.surprise(id, ({ state }) => {
+    state.orders = [true, false].map((paid) => ({ code: `old-${paid}`, project: 999, paid }));
+  });
+  await game.restart();
+  await player.enter();
+  expect(player.state.playerInfo!.id).toBe(id);
+  expect((await fetch(`http://127.0.0.1:${game.server.port}/pay?order=old-false`)).status).toBe(404);
 });

@@ -12,10 +12,13 @@ enum Answer {
   badPassword = 4,
   accountTaken = 5,
   tooManyMistakes = 6,
+  otherVersion = 7,
 }
 
-/** After so many wrong passwords an account rests for so many seconds. */
+/** After so many wrong passwords an account rests for their sender; after far more, for everybody. */
 const mostMistakes = 5;
+const mostMistakesOfAll = 100;
+/** Seconds. */
 const rest = 60;
 
 /** What the client makes of an attempt to bind an account. */
@@ -51,26 +54,28 @@ export function register(world: World, number: string, password: string): Accoun
   if (!isAccount(number)) return { code: Answer.badAccount };
   if (!isPassword(password)) return { code: Answer.badPassword };
   if (isTaken(world, number)) return { code: Answer.accountTaken };
-  const { openId } = world.createPlayer({
-    openId: newSecret(),
-    touristId: '',
-    account: makeAccount(number, password),
-  });
+  const openId = newSecret();
+  world.players.save(world.createPlayer({ openId, touristId: '', account: makeAccount(number, password) }));
   return { code: 0, data: { openId } };
 }
 
-export function logIn(world: World, number: string, password: string): AccountReply {
+/** `sender` is the address that the password comes from. */
+export function logIn(world: World, number: string, password: string, sender: string): AccountReply {
   const owner = ownerOf(world, number);
-  if (!owner) return { code: Answer.noAccount };
+  if (!owner) return { code: world.players.isElsewhere(number) ? Answer.otherVersion : Answer.noAccount };
   const { mistakes, now } = world;
-  const { count, time } = mistakes.get(owner.id) ?? { count: 0, time: 0 };
-  const isResting = count >= mostMistakes && now < time + rest;
-  if (isResting) return { code: Answer.tooManyMistakes };
+  for (const [key, { time }] of mistakes) if (now >= time + rest) mistakes.delete(key);
+  const [ofAll, ofSender] = [number, `${number} ${sender}`];
+  const countOf = (key: string) => mistakes.get(key)?.count ?? 0;
+  if (countOf(ofSender) >= mostMistakes || countOf(ofAll) >= mostMistakesOfAll)
+    return { code: Answer.tooManyMistakes };
   const { salt, hash: stored } = owner.account!;
-  const isRight = isPassword(password) && timingSafeEqual(hash(password, salt), Buffer.from(stored, 'hex'));
-  if (isRight) mistakes.delete(owner.id);
-  else mistakes.set(owner.id, { count: count + 1, time: now });
-  return isRight ? { code: 0, data: { openId: owner.openId } } : { code: Answer.wrongPassword };
+  if (isPassword(password) && timingSafeEqual(hash(password, salt), Buffer.from(stored, 'hex'))) {
+    mistakes.delete(ofSender);
+    return { code: 0, data: { openId: owner.openId } };
+  }
+  for (const key of [ofAll, ofSender]) mistakes.set(key, { count: countOf(key) + 1, time: now });
+  return { code: Answer.wrongPassword };
 }
 
 type BindRequest = Message<'player.PlayerBindAccountReq'>;

@@ -6,7 +6,7 @@ import { CmdData } from 'client/Tool/netWork/CmdData';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { on } from '../commands';
-import { newGuestId, readGuestId } from '../players/guestIds';
+import { readGuestId } from '../players/guestIds';
 import type { PlayerState } from '../players/PlayerState';
 import { ensure, Status } from '../Refusal';
 import { slotInfos } from '../rules/equipment';
@@ -25,19 +25,22 @@ type LoginResp = Message<'engin.LoginResp'>;
 export const findGuest = ({ players }: World, id: string): PlayerState | undefined =>
   id ? players.find(({ touristId }) => touristId === id) : undefined;
 
-/** Finds out who is there. A guest whom nobody knows is a new one. */
-export function identify(world: World, request: LoginReq): PlayerState {
-  const { openId, touristId } = request;
-  const id = readGuestId(touristId);
-  ensure(!world.players.isElsewhere(openId || id), Status.loginFailed);
+/** Finds out who is there. A guest whom nobody knows is a new one; `guestId` is the browser's, for a login without one. */
+export function identify(world: World, { openId, touristId }: LoginReq, guestId: string): PlayerState {
+  const id = readGuestId(touristId) || guestId;
+  ensure(!world.players.isElsewhere(openId || id), Status.otherVersion);
   if (openId) {
     const player = world.players.find((state) => state.openId === openId) ?? findByName(world, openId);
     ensure(player, Status.noAccount);
     return player;
   }
   ensure(touristId, Status.loginFailed);
+  const known = findGuest(world, id);
+  if (known) return known;
   // Whoever has played on another folder keeps the id: it leads back to the player there.
-  return findGuest(world, id) ?? world.createPlayer({ touristId: id || newGuestId(), openId: '' });
+  const guest = world.createPlayer({ touristId: id, openId: '' });
+  world.players.add(guest);
+  return guest;
 }
 
 /** Developers may be anybody, by account or by number. */

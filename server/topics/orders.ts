@@ -18,8 +18,12 @@ const { order } = bundle;
 const cardPayment = 4;
 const mostOrders = 50;
 
+/** Finds an order by its code. Old ones may be for what is sold no more. */
+const isCalled = (code: string) => (order: Order) =>
+  order.code === code && order.project in RechargeExcel.project;
+
 function orderOf(state: PlayerState, code: string): Order {
-  const found = state.orders.find((each) => each.code === code);
+  const found = state.orders.find(isCalled(code));
   ensure(found, Status.nothingThere);
   return found;
 }
@@ -48,7 +52,7 @@ export function deliver(turn: Turn, { code, project }: Order): void {
 
 /** Whose order it is, for whoever knows its code. */
 export const findOrder = (world: World, code: string): { owner: PlayerState; order: Order } | undefined => {
-  const owner = world.players.find(({ orders }) => orders.some((each) => each.code === code));
+  const owner = world.players.find(({ orders }) => orders.some(isCalled(code)));
   return owner && { owner, order: orderOf(owner, code) };
 };
 
@@ -95,7 +99,7 @@ export const orders = [
       payEmail,
       payPhone,
       payStatus: Number(own.paid),
-      payUrl: `http://${turn.world.host}/pay?order=${own.code}`,
+      payUrl: `http://127.0.0.1:${turn.world.port}/pay?order=${own.code}`,
     };
   }),
 ];

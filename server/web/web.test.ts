@@ -1,10 +1,13 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { WebSocket } from 'ws';
 import { expect, test } from 'vitest';
 import { asks } from '../testing/asks';
 import { newGame } from '../testing/newGame';
 import { TestPlayer } from '../testing/TestPlayer';
+import { logIn } from '../topics/accounts';
 
 const account = '5511987654321';
 
@@ -70,6 +73,22 @@ test('the server list is paged from 1, and only pages of this machine get answer
   await expect(new Promise((_, reject) => socket.on('error', reject))).rejects.toThrow('401');
 });
 
+test('a browser keeps its guest in a cookie that other servers on this machine leave alone', async () => {
+  const { server } = await open();
+  const [mine, other] = ['ACDEFHJKMNPQRTVW', 'WVTRQPNMKJHFEDCA'];
+  const guestFor = async (headers: { cookie: string; host?: string }, touristId = '-1') => {
+    const socket = new WebSocket(`ws://127.0.0.1:${server.port}?touristId=${touristId}`, { headers });
+    const [response] = (await once(socket, 'upgrade')) as [IncomingMessage];
+    socket.terminate();
+    return /^guest\d*=(\w{16}); .*HttpOnly; SameSite=Strict$/.exec(response.headers['set-cookie']![0])![1];
+  };
+  const cookie = `guest1=${other}; guest${server.port}=${mine}`;
+  expect(await guestFor({ cookie })).toBe(mine);
+  expect(await guestFor({ cookie }, other)).toBe(other);
+  for (const strange of [{ cookie: `guest1=${other}` }, { cookie, host: '[' }, { cookie: '=;%' }])
+    expect([mine, other]).not.toContain(await guestFor(strange));
+});
+
 test('players delete themselves, with all that others see of them', async () => {
   const { address, post, server, newPlayer, dataDir } = await open();
   const password = 'open-sesame';
@@ -91,6 +110,9 @@ test('players delete themselves, with all that others see of them', async () => 
   expect(await send({ account, password: 'open-barley' })).toContain('Wrong password');
   expect(server.world.players.all).toHaveLength(3);
 
+  // What was set aside belongs to one of them, too.
+  const damaged = `{"version":1,"id":7,"touristId":"","account":{"number":"${account}","name":"Ace`;
+  writeFileSync(join(dataDir, 'players', '7.json.damaged-1'), damaged);
   expect(await send(rightGuest)).toContain('is deleted');
   expect(await send({ account: `+${account}`, password })).toContain('is deleted');
   expect(readdirSync(join(dataDir, 'players'))).toEqual([`${fan.state.playerInfo!.id}.json`]);
@@ -100,15 +122,22 @@ test('players delete themselves, with all that others see of them', async () => 
   expect(await post('/login', { account, password })).toEqual({ code: 3 });
 });
 
-test('passwords cannot be guessed', async () => {
-  const { post, clock } = await open();
-  const right = { account, password: 'open-sesame' };
-  await post('/register', right);
-  for (let i = 0; i < 5; i++)
-    expect(await post('/login', { account, password: `guess-${i}` })).toEqual({ code: 2 });
-  expect(await post('/login', right)).toEqual({ code: 6 });
-  clock.pass(1 / 50);
-  expect(await post('/login', right)).toMatchObject({ code: 0 });
+test('passwords cannot be guessed, and guesses keep nobody else out', async () => {
+  const { post, server, clock } = await open();
+  const right = 'open-sesame';
+  await post('/register', { account, password: right });
+  const answer = (password: string, sender = 'a') => logIn(server.world, account, password, sender).code;
+  const guess = (times: number, sender?: string) =>
+    Array.from({ length: times }, () => answer('guess', sender));
+  expect(guess(6)).toEqual([2, 2, 2, 2, 2, 6]);
+  expect([answer(right), answer(right, 'b')]).toEqual([6, 0]);
+  const minute = () => clock.pass(1 / 50);
+  minute();
+  expect([...guess(1), answer(right)]).toEqual([2, 0]);
+  for (let i = 0; i < 10; i++, minute()) expect(guess(1)).toEqual([2]);
+
+  for (let i = 0; i < 20; i++) guess(5, `many-${i}`);
+  expect(answer(right, 'b')).toBe(6);
 });
 
 test('an order is paid once, on a page, and doubles the first time', async () => {

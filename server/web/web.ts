@@ -9,10 +9,14 @@ import { deleteAccount, deletePage } from './deletePage';
 import { pay, payPage } from './payPage';
 import { termsPage } from './termsPage';
 
-interface Visit {
+export interface Visit {
   world: World;
   query: URLSearchParams;
   body: string;
+  /** The name by which the page calls this machine. */
+  hostname: string;
+  /** The address that the request comes from. */
+  sender: string;
   /** Those that the browser asks for, best first. */
   languages?: string;
 }
@@ -25,13 +29,14 @@ interface Page {
 const json = (value: unknown): Page => ({ type: 'application/json', text: JSON.stringify(value) });
 const html = (text?: string): Page | undefined => (text ? { type: 'text/html', text } : undefined);
 
-function serverList({ world, query }: Pick<Visit, 'world' | 'query'>) {
+function serverList({ world, query, hostname }: Pick<Visit, 'world' | 'query' | 'hostname'>) {
   const all = rowsOf(ServerExcel.server).map(([serverId, { name }]) => ({
     serverId,
     name,
     state: 1,
     type: 1,
-    url: `ws://${world.host}`,
+    // Browsers keep a cookie for the name that it came from.
+    url: `ws://${hostname}:${world.port}`,
   }));
   const limit = Number(query.get('limit')) || all.length;
   const first = ((Number(query.get('page')) || 1) - 1) * limit;
@@ -40,9 +45,9 @@ function serverList({ world, query }: Pick<Visit, 'world' | 'query'>) {
 }
 
 /** The servers on which a guest has played. */
-function history({ world, query }: Visit) {
+function history({ world, query, hostname }: Visit) {
   const guest = findGuest(world, readGuestId(query.get('touristId') ?? ''));
-  return { data: guest ? serverList({ world, query: new URLSearchParams() }).data : [] };
+  return { data: guest ? serverList({ world, hostname, query: new URLSearchParams() }).data : [] };
 }
 
 function credentials(body: string): [account: string, password: string] {
@@ -55,18 +60,24 @@ const routes: Record<string, ((visit: Visit) => Page | undefined | Promise<Page 
   'GET /api/getServerList': (visit) => json(serverList(visit)),
   'GET /api/getHistoryServer': (visit) => json(history(visit)),
   'POST /register': ({ world, body }) => json(register(world, ...credentials(body))),
-  'POST /login': ({ world, body }) => json(logIn(world, ...credentials(body))),
+  'POST /login': ({ world, body, sender }) => json(logIn(world, ...credentials(body), sender)),
   'GET /pay': async ({ world, query, languages }) =>
     html(await payPage(world, query.get('order') ?? '', languages)),
   'POST /pay': async ({ world, body, languages }) => html(await pay(world, body, languages)),
   'GET /delete': async ({ languages }) => html(await deletePage(languages)),
-  'POST /delete': async ({ world, body, languages }) => html(await deleteAccount(world, body, languages)),
+  'POST /delete': async (visit) => html(await deleteAccount(visit)),
   'GET /terms': async ({ languages }) => html(await termsPage(languages)),
 };
 
 /** Whether a page comes from this machine. Others have no business here. */
 export const isLocal = (origin: string): boolean =>
   URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname);
+
+/** Where a request comes from: the last address on its way that isn't this machine's own. */
+function senderOf({ headers }: IncomingMessage): string {
+  const way = String(headers['x-forwarded-for'] ?? '').split(/, ?/);
+  return way.findLast((address) => !/^(::1|(::ffff:)?127\.)/.test(address)) ?? '';
+}
 
 const longestBody = 10_000;
 
@@ -99,8 +110,14 @@ export async function serve(world: World, request: IncomingMessage, response: Se
   const route = routes[`${request.method} ${path}`];
   try {
     const body = await readBody(request);
-    const languages = request.headers['accept-language'];
-    const page = await route?.({ world, query: new URLSearchParams(query), body, languages });
+    const page = await route?.({
+      world,
+      query: new URLSearchParams(query),
+      body,
+      hostname: new URL(`http://${request.headers.host}`).hostname,
+      sender: senderOf(request),
+      languages: request.headers['accept-language'],
+    });
     answer(page ? 200 : 404, page);
   } catch {
     // Not why: that could quote a password.

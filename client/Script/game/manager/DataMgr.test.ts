@@ -70,6 +70,22 @@ describe('the save on this device', () => {
     expect([next.getTouristAccount(), next.getLevel(), next.getGold()]).toEqual(['guest-7', 12, 5]);
   });
 
+  test('what another tab has stored stays, and an emptied storage gets it back', () => {
+    data.setTouristAccount('guest-7');
+    const stored = LocalManager.read(saveKey);
+    LocalManager.clear();
+    const tab = restart();
+    tab.setLevel(3);
+    LocalManager.write(saveKey, stored);
+    expect(tab.getTouristAccount()).toBe('guest-7');
+    LocalManager.write(saveKey, stored);
+    tab.setGold(5);
+    expect([restart().getTouristAccount(), restart().getLevel()]).toEqual(['guest-7', 3]);
+    LocalManager.clear();
+    tab.setGold(6);
+    expect(restart().getTouristAccount()).toBe('guest-7');
+  });
+
   test('a damaged one stays stored until the next change', () => {
     LocalManager.write(saveKey, 'IwFnRXhWNBIlUUZ9');
     expect(data.getLevel()).toBe(1);

@@ -10,7 +10,7 @@ import { type Groups, growth, type StarRow } from 'client/Script/formulas/growth
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { type Flag, ServerData, type ServerFlags } from './data/ServerData';
 import { levelPackage } from './data/LevelPackage';
-import { loadSave, storeSave } from './data/localSave';
+import { isNewerSave, loadSave, storeSave } from './data/localSave';
 import { saveData } from './data/saveData';
 import { groupByLevel, type LevelRows } from './data/spawnRows';
 import { FingerMgr } from './FingerMgr';
@@ -77,8 +77,17 @@ export class DataMgr {
   }
 
   private change(fields: Partial<saveData>): void {
+    this.followTabs();
     Object.assign(this.sd, fields);
     this.saveData();
+  }
+
+  /** Another tab may have logged in since: who plays on this device is what the storage says. */
+  private followTabs(): void {
+    const { level } = this.sd;
+    if (!isNewerSave()) return;
+    this.loadLocalData();
+    this.sd.level = level;
   }
 
   getGold = (): number => this.sd.gold;
@@ -90,10 +99,16 @@ export class DataMgr {
   getLevel = (): number => this.sd.level;
   setLevel = (level = 1): void => this.change({ level });
 
-  getTouristAccount = (): string | null => this.sd.touristAccount;
+  getTouristAccount(): string | null {
+    this.followTabs();
+    return this.sd.touristAccount;
+  }
   setTouristAccount = (touristAccount: string | null): void => this.change({ touristAccount });
 
-  getOpenIDAccount = (): string | null => this.sd.openID;
+  getOpenIDAccount(): string | null {
+    this.followTabs();
+    return this.sd.openID;
+  }
   setOpenIDAccount = (openID: string | null): void => this.change({ openID });
 
   getAgreement = (): boolean => this.sd.agreement;

@@ -2,6 +2,7 @@ import { Label, type Node, register, Sprite, Toggle } from 'engine';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { device } from 'client/Tool/device';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { LocalManager } from 'client/Tool/LocalManager';
 import CommonRes from 'client/Script/data/CommonRes';
 import { GamePlatform } from 'client/Script/data/GameConfig';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -9,12 +10,13 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { AudioEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginScreen } from './account/LoginScreen';
 
 const waitForList = 0.1;
 const redraw = 0.2;
+const forbiddenKey = 'told_that_nothing_is_kept';
 const click = () => AudiosMgr.play(AudioEnum.sound_touch);
 
 /** The door to the game: which server it will be, and the button that leads there. */
@@ -71,6 +73,9 @@ export class LoginUI extends LoginScreen {
     this.unschedule(this.updateIsGetUrl);
     this.updateUI();
     this.showUI();
+    if (LocalManager.isForbidden && LocalManager.checkFirstTime(forbiddenKey)) {
+      UIMgr.showTipsUI({ msg: i18nMgr.t('loginUI_notKept'), type: TipsEnum.OK, isTouchBgClose: true });
+    }
   };
 
   showUI(): void {

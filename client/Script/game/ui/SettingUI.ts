@@ -111,9 +111,11 @@ export class SettingUI extends TemplateUI {
     if (url) GameUtil.openUrl(url);
   }
 
+  /** The page is told a guest's id, which nobody knows by heart. No server sees what follows the #. */
   touchDelete(): void {
     const { urlDeleteAccount: url } = CommonExcel.common;
-    if (url) GameUtil.openUrl(url);
+    const guest = GameMgr.ins.gameInfo.playerInfo?.touristId;
+    if (url) GameUtil.openUrl(guest ? `${url}#${guest}` : url);
   }
 
   touchChangeName(): void {

@@ -7,6 +7,7 @@ export const account: Texts = {
   loginUI_enter: 'دخول',
   loginUI_server: 'الخادم',
   loginUI_closed: 'هذا الخادم مغلق حاليًا',
+  loginUI_notKept: 'هذا المتصفح لا يسمح للعبة بحفظ أي شيء. لن يبقى تقدمك محفوظًا على هذا الجهاز.',
   loginUI_white: 'أوافق عليها',
   loginUI_yellow: 'اتفاقية المستخدم',
   agreeUI_tile: 'خصوصيتك',

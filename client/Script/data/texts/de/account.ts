@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'START',
   loginUI_server: 'Server',
   loginUI_closed: 'Dieser Server ist gerade geschlossen',
+  loginUI_notKept:
+    'Dieser Browser lässt das Spiel nichts speichern. Dein Fortschritt bleibt auf diesem Gerät nicht erhalten.',
   loginUI_white: 'Ich akzeptiere die',
   loginUI_yellow: 'Nutzungsvereinbarung',
   agreeUI_tile: 'Deine Daten',

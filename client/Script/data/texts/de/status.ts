@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Keine kostenlosen Versuche mehr übrig',
   1106: 'Keine Videos mehr übrig',
   1107: 'Du kannst heute nichts mehr abholen',
-  1201: 'Hier gibt es nichts abzuholen',
   1202: 'Das hast du schon abgeholt',
   1203: 'Du erfüllst die Bedingungen noch nicht',
 
   // Konten und Serverliste.
+  1201: 'Dein Fortschritt gehört zu einer anderen Version des Spiels',
   3001: 'Mit deinem Konto stimmt etwas nicht. Die Serverliste ist nicht verfügbar',
   3002: 'Deine Anmeldung konnte nicht geprüft werden',
   3003: 'Deine Anmeldung ist abgelaufen',

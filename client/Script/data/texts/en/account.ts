@@ -8,6 +8,8 @@ export const account: Texts = {
   loginUI_enter: 'ENTER',
   loginUI_server: 'Server',
   loginUI_closed: 'This server is closed at the moment',
+  loginUI_notKept:
+    'This browser does not let the game save anything. Your progress will not be kept on this device.',
   loginUI_white: 'I accept the',
   loginUI_yellow: 'User Agreement',
   agreeUI_tile: 'Your Privacy',

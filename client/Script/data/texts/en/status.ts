@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'No free attempts left',
   1106: 'No videos left',
   1107: 'No attempts remaining to claim',
-  1201: 'There is nothing to claim here',
   1202: 'You have already claimed this',
   1203: 'You have not met the conditions yet',
 
   // Accounts and the server list.
+  1201: 'Your progress belongs to another version of the game',
   3001: 'There is a problem with your account. The server list is not available',
   3002: 'Your login could not be verified',
   3003: 'Your login has expired',

@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Ubos na ang libreng attempts',
   1106: 'Ubos na ang videos',
   1107: 'Ubos na ang pagkakataong kumuha',
-  1201: 'Walang makukuha rito',
   1202: 'Nakuha mo na ito',
   1203: 'Hindi mo pa naaabot ang conditions',
 
   // Accounts and the server list.
+  1201: 'Para sa ibang bersyon ng laro ang progress mo',
   3001: 'May problema sa account mo. Hindi available ang server list',
   3002: 'Hindi ma-verify ang login mo',
   3003: 'Expired na ang login mo',

@@ -8,6 +8,8 @@ export const account: Texts = {
   loginUI_enter: 'ENTRAR',
   loginUI_server: 'Servidor',
   loginUI_closed: 'Este servidor está cerrado por ahora',
+  loginUI_notKept:
+    'Este navegador no deja que el juego guarde nada. Tu progreso no se conservará en este dispositivo.',
   loginUI_white: 'Acepto el',
   loginUI_yellow: 'Acuerdo de usuario',
   agreeUI_tile: 'Tu privacidad',

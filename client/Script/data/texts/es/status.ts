@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'No quedan intentos gratis',
   1106: 'No quedan videos',
   1107: 'No quedan intentos para recoger',
-  1201: 'Aquí no hay nada que recoger',
   1202: 'Ya lo recogiste',
   1203: 'Aún no cumples las condiciones',
 
   // Accounts and the server list.
+  1201: 'Tu progreso pertenece a otra versión del juego',
   3001: 'Hay un problema con tu cuenta. La lista de servidores no está disponible',
   3002: 'No se pudo comprobar tu acceso',
   3003: 'Tu sesión ha caducado',

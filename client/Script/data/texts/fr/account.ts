@@ -8,6 +8,8 @@ export const account: Texts = {
   loginUI_enter: 'ENTRER',
   loginUI_server: 'Serveur',
   loginUI_closed: 'Ce serveur est fermé pour le moment',
+  loginUI_notKept:
+    'Ce navigateur empêche le jeu d’enregistrer quoi que ce soit. Ta progression ne sera pas conservée sur cet appareil.',
   loginUI_white: 'J’accepte les',
   loginUI_yellow: 'Conditions d’utilisation',
   agreeUI_tile: 'Tes données',

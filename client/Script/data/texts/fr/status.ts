@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Aucun essai gratuit restant',
   1106: 'Aucune vidéo restante',
   1107: 'Tu ne peux plus rien récupérer',
-  1201: 'Il n’y a rien à récupérer ici',
   1202: 'Tu l’as déjà récupéré',
   1203: 'Tu ne remplis pas encore les conditions',
 
   // Accounts and the server list.
+  1201: 'Ta progression appartient à une autre version du jeu',
   3001: 'Il y a un problème avec ton compte. La liste des serveurs n’est pas disponible',
   3002: 'Ta connexion n’a pas pu être vérifiée',
   3003: 'Ta connexion a expiré',

@@ -7,6 +7,7 @@ export const account: Texts = {
   loginUI_enter: 'चलें',
   loginUI_server: 'सर्वर',
   loginUI_closed: 'यह सर्वर अभी बंद है',
+  loginUI_notKept: 'यह ब्राउज़र गेम को कुछ भी सेव नहीं करने देता। आपकी प्रगति इस डिवाइस पर नहीं रहेगी।',
   loginUI_white: 'मुझे मंज़ूर है:',
   loginUI_yellow: 'यूज़र एग्रीमेंट',
   agreeUI_tile: 'आपकी प्राइवेसी',

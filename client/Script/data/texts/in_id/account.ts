@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'MASUK',
   loginUI_server: 'Server',
   loginUI_closed: 'Server ini sedang ditutup',
+  loginUI_notKept:
+    'Browser ini tidak mengizinkan game menyimpan apa pun. Progresmu tidak akan tersimpan di perangkat ini.',
   loginUI_white: 'Saya setuju dengan',
   loginUI_yellow: 'Perjanjian Pengguna',
   agreeUI_tile: 'Privasimu',

@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Kesempatan gratis sudah habis',
   1106: 'Video sudah habis',
   1107: 'Jatah klaim sudah habis',
-  1201: 'Tidak ada yang bisa diklaim di sini',
   1202: 'Ini sudah kamu klaim',
   1203: 'Syaratnya belum kamu penuhi',
 
   // Accounts and the server list.
+  1201: 'Progresmu milik versi lain dari game ini',
   3001: 'Ada masalah dengan akunmu. Daftar server tidak tersedia',
   3002: 'Login kamu tidak bisa diverifikasi',
   3003: 'Sesi login kamu sudah berakhir',

@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'ENTRA',
   loginUI_server: 'Server',
   loginUI_closed: 'Questo server al momento è chiuso',
+  loginUI_notKept:
+    'Questo browser non permette al gioco di salvare nulla. I tuoi progressi non resteranno su questo dispositivo.',
   loginUI_white: 'Accetto le',
   loginUI_yellow: "Condizioni d'uso",
   agreeUI_tile: 'La tua privacy',

@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Tentativi gratuiti esauriti',
   1106: 'Video esauriti',
   1107: 'Non puoi più ritirare nulla',
-  1201: "Qui non c'è nulla da ritirare",
   1202: "L'hai già ritirato",
   1203: 'Non soddisfi ancora le condizioni',
 
   // Accounts and the server list.
+  1201: "I tuoi progressi appartengono a un'altra versione del gioco",
   3001: "C'è un problema con il tuo account. L'elenco dei server non è disponibile",
   3002: 'Impossibile verificare il tuo accesso',
   3003: 'Il tuo accesso è scaduto',

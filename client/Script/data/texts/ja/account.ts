@@ -7,6 +7,7 @@ export const account: Texts = {
   loginUI_enter: 'スタート',
   loginUI_server: 'サーバー',
   loginUI_closed: 'このサーバーは現在停止中です',
+  loginUI_notKept: 'このブラウザではゲームのデータを保存できません。進行状況はこの端末に残りません。',
   loginUI_white: 'ゲームの',
   loginUI_yellow: '利用規約に同意する',
   agreeUI_tile: 'プライバシー',

@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: '게임 시작',
   loginUI_server: '서버',
   loginUI_closed: '지금은 닫혀 있는 서버입니다',
+  loginUI_notKept:
+    '이 브라우저에서는 게임이 데이터를 저장할 수 없습니다. 진행 상황이 이 기기에 남지 않습니다.',
   loginUI_white: '게임',
   loginUI_yellow: '이용약관에 동의합니다',
   agreeUI_tile: '개인정보 보호',

@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'MASUK',
   loginUI_server: 'Pelayan',
   loginUI_closed: 'Pelayan ini ditutup buat masa ini',
+  loginUI_notKept:
+    'Pelayar ini tidak membenarkan permainan menyimpan apa-apa. Kemajuan anda tidak akan kekal pada peranti ini.',
   loginUI_white: 'Saya terima',
   loginUI_yellow: 'Perjanjian Pengguna',
   agreeUI_tile: 'Privasi Anda',

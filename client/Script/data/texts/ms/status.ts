@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Percubaan percuma sudah habis',
   1106: 'Video sudah habis',
   1107: 'Peluang menuntut sudah habis',
-  1201: 'Tiada apa-apa untuk dituntut di sini',
   1202: 'Anda sudah menuntut yang ini',
   1203: 'Anda belum memenuhi syarat',
 
   // Accounts and the server list.
+  1201: 'Kemajuan anda milik versi lain permainan ini',
   3001: 'Ada masalah dengan akaun anda. Senarai pelayan tidak tersedia',
   3002: 'Log masuk anda tidak dapat disahkan',
   3003: 'Log masuk anda sudah tamat tempoh',

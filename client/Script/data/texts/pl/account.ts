@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'WEJDŹ',
   loginUI_server: 'Serwer',
   loginUI_closed: 'Ten serwer jest teraz zamknięty',
+  loginUI_notKept:
+    'Ta przeglądarka nie pozwala grze niczego zapisać. Twoje postępy nie zostaną zachowane na tym urządzeniu.',
   loginUI_white: 'Akceptuję',
   loginUI_yellow: 'Umowę użytkownika',
   agreeUI_tile: 'Twoja prywatność',

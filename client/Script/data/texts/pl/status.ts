@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Darmowe próby się skończyły',
   1106: 'Filmy się skończyły',
   1107: 'Nie możesz już nic odebrać: próby się skończyły',
-  1201: 'Nie ma tu nic do odebrania',
   1202: 'To już odebrane',
   1203: 'Warunki nie są jeszcze spełnione',
 
   // Accounts and the server list.
+  1201: 'Twoje postępy należą do innej wersji gry',
   3001: 'Coś jest nie tak z twoim kontem. Lista serwerów jest niedostępna',
   3002: 'Nie udało się potwierdzić logowania',
   3003: 'Logowanie wygasło',

@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'ENTRAR',
   loginUI_server: 'Servidor',
   loginUI_closed: 'Este servidor está fechado no momento',
+  loginUI_notKept:
+    'Este navegador não deixa o jogo salvar nada. Seu progresso não ficará guardado neste dispositivo.',
   loginUI_white: 'Aceito os',
   loginUI_yellow: 'Termos de Uso',
   agreeUI_tile: 'Sua privacidade',

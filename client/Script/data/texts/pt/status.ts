@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Acabaram as tentativas grátis',
   1106: 'Acabaram os vídeos',
   1107: 'Acabaram os resgates',
-  1201: 'Não há nada para resgatar aqui',
   1202: 'Você já resgatou isto',
   1203: 'Você ainda não cumpriu as condições',
 
   // Accounts and the server list.
+  1201: 'Seu progresso pertence a outra versão do jogo',
   3001: 'Há um problema com a sua conta. A lista de servidores não está disponível',
   3002: 'Não foi possível verificar seu login',
   3003: 'Seu login expirou',

@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'INTRĂ',
   loginUI_server: 'Server',
   loginUI_closed: 'Acest server este închis momentan',
+  loginUI_notKept:
+    'Acest browser nu lasă jocul să salveze nimic. Progresul tău nu va fi păstrat pe acest dispozitiv.',
   loginUI_white: 'Accept',
   loginUI_yellow: 'Termenii de utilizare',
   agreeUI_tile: 'Datele tale',

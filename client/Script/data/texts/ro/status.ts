@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Nu mai ai încercări gratuite',
   1106: 'Nu mai ai videoclipuri',
   1107: 'Nu mai ai ce ridica de aici azi',
-  1201: 'Nu e nimic de ridicat aici',
   1202: 'Ai ridicat deja asta',
   1203: 'Nu îndeplinești încă toate condițiile',
 
   // Accounts and the server list.
+  1201: 'Progresul tău aparține altei versiuni a jocului',
   3001: 'E o problemă cu contul tău. Lista de servere nu este disponibilă',
   3002: 'Intrarea ta în cont nu a putut fi verificată',
   3003: 'Sesiunea ta a expirat',

@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'ВОЙТИ',
   loginUI_server: 'Сервер',
   loginUI_closed: 'Этот сервер сейчас закрыт',
+  loginUI_notKept:
+    'Этот браузер не даёт игре ничего сохранять. Твой прогресс не останется на этом устройстве.',
   loginUI_white: 'Принимаю',
   loginUI_yellow: 'условия соглашения',
   agreeUI_tile: 'Твои данные',

@@ -7,6 +7,7 @@ export const account: Texts = {
   loginUI_enter: 'เข้าเกม',
   loginUI_server: 'เซิร์ฟเวอร์',
   loginUI_closed: 'เซิร์ฟเวอร์นี้ปิดอยู่ในขณะนี้',
+  loginUI_notKept: 'เบราว์เซอร์นี้ไม่ให้เกมบันทึกข้อมูล ความคืบหน้าของคุณจะไม่ถูกเก็บไว้ในเครื่องนี้',
   loginUI_white: 'ฉันยอมรับ',
   loginUI_yellow: 'ข้อตกลงผู้ใช้',
   agreeUI_tile: 'ความเป็นส่วนตัว',

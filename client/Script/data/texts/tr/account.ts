@@ -7,6 +7,8 @@ export const account: Texts = {
   loginUI_enter: 'GİRİŞ',
   loginUI_server: 'Sunucu',
   loginUI_closed: 'Bu sunucu şu anda kapalı',
+  loginUI_notKept:
+    'Bu tarayıcı oyunun bir şey kaydetmesine izin vermiyor. İlerlemen bu cihazda saklanmayacak.',
   loginUI_white: 'Kabul ediyorum:',
   loginUI_yellow: 'Kullanıcı Sözleşmesi',
   agreeUI_tile: 'Gizlilik',

@@ -169,11 +169,11 @@ export const status = statusTexts({
   1105: 'Ücretsiz hakkın kalmadı',
   1106: 'Video kalmadı',
   1107: 'Alma hakkın kalmadı',
-  1201: 'Burada alınacak bir şey yok',
   1202: 'Bunu zaten aldın',
   1203: 'Koşulları henüz karşılamıyorsun',
 
   // Accounts and the server list.
+  1201: 'İlerlemen oyunun başka bir sürümüne ait',
   3001: 'Hesabında bir sorun var. Sunucu listesi kullanılamıyor',
   3002: 'Girişin doğrulanamadı',
   3003: 'Oturumunun süresi doldu',

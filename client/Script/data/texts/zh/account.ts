@@ -7,6 +7,7 @@ export const account: Texts = {
   loginUI_enter: '进入游戏',
   loginUI_server: '服务器',
   loginUI_closed: '该服务器暂未开放',
+  loginUI_notKept: '此浏览器不允许游戏保存任何数据，你的进度不会保留在这台设备上。',
   loginUI_white: '我已阅读并同意',
   loginUI_yellow: '《用户协议》',
   agreeUI_tile: '隐私保护',
