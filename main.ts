@@ -1,6 +1,7 @@
 // Starts the game.
 import { bundles, director, input, type PictureIndex, pictures } from 'engine';
 import { startPage } from 'engine/draw/startPage';
+import { joinWayBack } from 'engine/draw/wayBack';
 import { ADMgr } from 'client/Script/game/manager/ADMgr';
 import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -9,6 +10,7 @@ import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { hearDeviceId } from 'client/Script/launch/application';
+import { goBack } from 'client/Script/launch/goBack';
 import { gameDefine } from 'client/Tool/gameDefine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
@@ -46,15 +48,34 @@ for (const name of ['resources', 'YuZhiTi', 'TeXiao', 'Audio', 'GamePictures']) 
 }
 i18nMgr.loadLetters = loadFonts;
 
+const trouble = document.querySelector<HTMLElement>('#trouble')!;
+
+/** Brings what the game can't start without. While the line is broken, the page says so. */
+async function insist(load: () => Promise<unknown>): Promise<void> {
+  for (;;) {
+    try {
+      await load();
+      return;
+    } catch (error) {
+      console.warn(error);
+      trouble.hidden = false;
+      await new Promise((go) => setTimeout(go, 1000));
+    }
+  }
+}
+
 const isInspected = new URLSearchParams(location.search).has('inspect');
 try {
   await Promise.all([
     startPage(document.querySelector('#game')!, { inspect: isInspected && insides() }),
-    loadPictures(),
+    insist(loadPictures),
     i18nMgr.ready(),
+    insist(() => bundles.load('resources')),
   ]);
+  trouble.hidden = true;
   director.run(mainScene());
+  joinWayBack(goBack);
 } catch (error) {
-  document.querySelector<HTMLElement>('#trouble')!.hidden = false;
+  trouble.hidden = false;
   throw error;
 }

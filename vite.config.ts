@@ -1,12 +1,13 @@
 import { defineConfig } from 'vitest/config';
 import { manifest } from './tools/manifest.ts';
+import { preload } from './tools/preload.ts';
 
 const browserTests = ['tests/browser/**/*.test.ts'];
 
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   publicDir: '.cache/public',
-  plugins: [manifest()],
+  plugins: [manifest(), preload()],
   build: { target: 'es2022', chunkSizeWarningLimit: 1500 },
   test: {
     projects: [

@@ -19,6 +19,8 @@ class Screen extends Events {
   scale = 1;
   /** Where the frame lies in the page, in page pixels. */
   frame = { left: 0, top: 0, width: 960, height: 1707 };
+  /** How far the picture reaches beyond the frame, behind a phone's notch and the like, in page pixels. */
+  strips = { top: 0, bottom: 0 };
 
   private tremor = { reach: 0, seconds: 1, age: 1 };
 
@@ -29,11 +31,17 @@ class Screen extends Events {
     return this.height === this.designHeight;
   }
 
-  /** Fits the game into a window: one too wide or too tall shows a portrait frame in its middle. Emits "resize". */
-  resize(windowWidth: number, windowHeight: number): void {
+  /**
+   * Fits the game into a window, between its strips: one too wide or too tall shows a portrait frame in its middle.
+   * Emits "resize".
+   */
+  resize(windowWidth: number, wholeHeight: number, strips = { top: 0, bottom: 0 }): void {
+    const windowHeight = wholeHeight - strips.top - strips.bottom;
     const height = Math.min(windowHeight, (windowWidth * this.designHeight) / this.leastWidth);
     const width = Math.min(windowWidth, (height * this.designWidth) / this.leastHeight);
-    this.frame = { left: (windowWidth - width) / 2, top: (windowHeight - height) / 2, width, height };
+    const top = strips.top + (windowHeight - height) / 2;
+    this.frame = { left: (windowWidth - width) / 2, top, width, height };
+    this.strips = strips;
     const byWidth = width / this.designWidth;
     const byHeight = height / this.designHeight;
     this.scale = Math.max(byWidth, byHeight);

@@ -101,7 +101,8 @@ const mapClouds = (height: number): Node[] =>
 const map = prefab('gameGBLevel', () => {
   const last = rowsOf(LevelConfigExcel.levelConfig).at(-1)![1].Coordinates.split(';');
   const height = Number(last[1]) + 560 + screen.height;
-  const sea = Array.from({ length: Math.ceil(height / wave) }, (_, i) => water(i * wave, 0));
+  // It begins below the screen's edge: there may be a strip beside it.
+  const sea = Array.from({ length: Math.ceil(height / wave) + 1 }, (_, i) => water((i - 1) * wave, 0));
   return node('gameGBLevel', { with: [new bgLevel()] }, [
     node('bottom', { width: 960, height, anchorY: 0 }, [...sea, ...mapIslands(), ...mapClouds(height)]),
   ]);

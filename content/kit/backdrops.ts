@@ -15,9 +15,9 @@ export const shopBackdrop = (name = 'wall', top = 112): Node =>
     sprite('awning', { picture: scene('awning'), at: { top, centerX: 0 } }),
   ]);
 
-/** Planes over clouds, dark where the buttons of the login stand. */
+/** Planes over clouds, dark where the buttons of the login stand. It reaches beyond strips of unequal height, too. */
 export const loginBackdrop = (name = 'picture'): Node =>
-  sprite(name, { picture: 'resources/login', at: { centerX: 0, centerY: 0 } });
+  sprite(name, { picture: 'resources/login', scale: 1.03, at: { centerX: 0, centerY: 0 } });
 
 /** The game's title with the light behind it. */
 export const gameTitle = (name = 'title', props: Props = {}): Node =>

@@ -1,4 +1,15 @@
-import { Align, node, type Node, part, type Props, sprite, type Taps, toggle, ToggleGroup } from 'engine';
+import {
+  Align,
+  node,
+  type Node,
+  part,
+  type Props,
+  rect,
+  sprite,
+  type Taps,
+  toggle,
+  ToggleGroup,
+} from 'engine';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { group } from './group';
@@ -84,6 +95,8 @@ export function bottomBar(
     );
   });
   return group(name, { width: 960, height: 170, with: [part(Align, { bottom: 0, centerX: 0 })], ...place }, [
+    // Where the screen has a strip below.
+    rect('floor', { color: 0x0d2a47, width: 960, height: 200, anchorY: 1, y: 1 - 170 / 2 }),
     sprite('bg', { picture: hall('bar'), y: 13 }),
     node('toggle_menu', { width: 960, height: 170, with: [part(ToggleGroup), ...more] }, pages),
   ]);

@@ -1,3 +1,4 @@
+import { type BundleSource, pictures } from 'engine';
 import { listed, prefabBundle } from 'content/families';
 import { pageCell, serverCell } from './item/servers';
 import { buyLoading } from './ui/BuyLoading';
@@ -12,11 +13,16 @@ import { numberToast, rewardToast, textToast } from './ui/toasts';
 import { privacyScreen } from './ui/UserPrivacyUI';
 import { waitingPanel } from './ui/watingUI';
 
-/** What can be shown before anything else is loaded. */
-export const bundle = prefabBundle({
+const screens = prefabBundle({
   item: listed(pageCell, serverCell, lineRow),
   UI: listed(
     ...[textToast, numberToast, rewardToast, waitingPanel, netOverlay, privacyScreen, buyLoading],
     ...[loginScreen, agreementScreen, serverScreen, accountScreen, guestScreen, developerLogin],
   ),
 });
+
+/** What can be shown before anything else is loaded. All of it is made of pictures from one page. */
+export const bundle: BundleSource = {
+  ...screens,
+  pages: () => pictures.pagesOf(['resources/kit/popup']),
+};

@@ -6,9 +6,37 @@ import { signs } from '../art/ui/signs';
 import { loginPicture, title } from '../art/ui/login';
 import { touchRing } from '../art/ui/touch';
 
-/** What shows before anything else is loaded, and the kit that all screens are built with. */
+/** The kit that all screens are built with. */
+const kit = [...frames(), ...controls(), ...start(), ...signs(), touchRing()];
+
+/** What of it shows before the login: the rest comes with the hall. */
+const early = new Set(
+  [
+    ...['popup', 'panel', 'well', 'edit', 'toast', 'plate', 'plate_left', 'plate_right', 'rule', 'round'],
+    ...['start', 'start_base', 'shine', 'box', 'tab', 'tab_on', 'bar', 'fill_cyan', 'ring'],
+    ...['big_gold', 'button_gold', 'button_cyan', 'button_red', 'square_red'].flatMap((name) => [
+      name,
+      `${name}_base`,
+    ]),
+  ].map((name) => `kit/${name}`),
+);
+const icons = [
+  'arrow',
+  'armour',
+  'check',
+  'close',
+  'friends',
+  'offline',
+  'pilot',
+  'refresh',
+  'server',
+  'wrench',
+];
+for (const name of icons) early.add(`icon/${name}`);
+
 export const sheets: Sheet[] = [
-  { name: 'kit', drawings: [...frames(), ...controls(), ...start(), ...signs(), touchRing()] },
+  { name: 'kit', drawings: kit.filter(({ name }) => early.has(name)) },
+  { name: 'more', drawings: kit.filter(({ name }) => !early.has(name)) },
   { name: 'title', drawings: title() },
   { name: 'login', alone: true, drawings: [loginPicture()] },
 ];

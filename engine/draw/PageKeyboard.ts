@@ -1,60 +1,66 @@
 import { screen } from '../screen';
 import type { EditBox, Keyboard } from '../widgets/EditBox';
 
-/** Types into edit boxes through an input element that nobody sees, which brings up a device's keys. */
-export class PageKeyboard implements Keyboard {
-  private readonly field = document.createElement('input');
-  private box: EditBox | null = null;
+/** Nobody sees the element's own letters, but fingers find it: devices offer to paste where it is pressed for long. */
+const look = `position:absolute;box-sizing:border-box;margin:0;border:0;padding:0;outline:0;background:none;
+  color:transparent;caret-color:transparent;user-select:text;-webkit-user-select:text;`;
+/** Browsers zoom in on smaller letters. */
+const smallest = 16;
 
-  constructor(parent: HTMLElement) {
-    const { field } = this;
-    // Browsers zoom in on smaller letters.
-    field.style.cssText =
-      'position:absolute;opacity:0;pointer-events:none;border:0;padding:0;font-size:16px;width:1px;height:1px';
-    field.tabIndex = -1;
-    field.autocomplete = 'off';
-    field.spellcheck = false;
-    field.enterKeyHint = 'done';
-    parent.append(field);
-    const write = () => this.box?.write(field.value, field.selectionStart ?? field.value.length);
-    field.addEventListener('input', write);
-    field.addEventListener('keyup', write);
-    field.addEventListener('blur', () => this.box?.blur());
-    field.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !event.isComposing) this.box?.blur();
-    });
-  }
+/** Types into edit boxes through an input element that lies over them, and brings up a device's keys. */
+export class PageKeyboard implements Keyboard {
+  private box: EditBox | null = null;
+  private field: HTMLInputElement | null = null;
+
+  constructor(private readonly parent: HTMLElement) {}
 
   get isOpen(): boolean {
     return this.box !== null;
   }
 
-  /** Whether it types into what lies at this point of the page. */
-  typesAt(x: number, y: number): boolean {
-    return this.box?.node.hitTest(screen.fromPage(x, y)) ?? false;
-  }
-
+  /** Each box gets an element of its own: devices choose their keys when one is entered. */
   open(box: EditBox): void {
-    const { field } = this;
-    const before = this.box;
-    this.box = null;
-    before?.blur();
-    const at = screen.toPage(box.node.worldPosition.x, box.node.worldPosition.y);
-    field.style.left = `${at.x}px`;
-    field.style.top = `${at.y}px`;
-    field.type = box.password ? 'password' : 'text';
-    field.inputMode = box.digits ? 'numeric' : 'text';
-    if (Number.isFinite(box.maxLength)) field.maxLength = box.maxLength;
-    else field.removeAttribute('maxlength');
-    field.value = box.text;
+    const field = makeField(box);
+    this.box = box;
+    this.field = field;
+    this.parent.append(field);
+    const write = () => box.write(field.value, field.selectionStart ?? field.value.length);
+    for (const event of ['input', 'keyup', 'click']) field.addEventListener(event, write);
+    field.addEventListener('keydown', (event) => {
+      if (event.key === 'Enter' && !event.isComposing) field.blur();
+    });
+    field.addEventListener('blur', () => {
+      box.blur();
+      field.remove();
+      // Some devices have moved the page to make room for their keys.
+      if (!this.isOpen) window.scrollTo(0, 0);
+    });
     field.focus({ preventScroll: true });
     field.setSelectionRange(box.text.length, box.text.length);
-    this.box = box;
   }
 
   close(box: EditBox): void {
     if (this.box !== box) return;
     this.box = null;
-    this.field.blur();
+    this.field?.blur();
   }
+}
+
+function makeField(box: EditBox): HTMLInputElement {
+  const field = document.createElement('input');
+  const { x, y, width, height } = box.node.worldBox;
+  const { x: left, y: top } = screen.toPage(x, y + height);
+  const letters = Math.max(smallest, (box.label?.size ?? 0) * screen.scale);
+  field.style.cssText = `${look}left:${left}px;top:${top}px;width:${width * screen.scale}px;height:${height * screen.scale}px;font-size:${letters}px`;
+  field.type = box.password ? 'password' : 'text';
+  field.inputMode = box.digits ? 'numeric' : 'text';
+  field.enterKeyHint = 'done';
+  field.autocomplete = 'off';
+  field.autocapitalize = 'none';
+  field.setAttribute('autocorrect', 'off');
+  field.spellcheck = false;
+  field.tabIndex = -1;
+  if (Number.isFinite(box.maxLength)) field.maxLength = box.maxLength;
+  field.value = box.text;
+  return field;
 }

@@ -37,8 +37,8 @@ export class Stage implements Output {
 
   /** Takes over the screen's size, at `resolution` device pixels for one of the page. */
   resize(resolution: number): void {
-    const { width, height } = screen.frame;
-    this.renderer.resize(width, height, resolution);
+    const { frame, strips } = screen;
+    this.renderer.resize(frame.width, strips.top + frame.height + strips.bottom, resolution);
     this.place(0);
     this.device.density = screen.scale * resolution;
     this.refreshTexts();
@@ -46,9 +46,9 @@ export class Stage implements Output {
 
   /** A picture that trembles is a little larger, so that its edges stay out of sight. */
   private place(dt: number): void {
-    const { frame, scale, width } = screen;
+    const { frame, strips, scale, width } = screen;
     const { x, y, reach } = screen.tremble(dt);
-    this.top.position.set(frame.width / 2 + x * scale, frame.height / 2 + y * scale);
+    this.top.position.set(frame.width / 2 + x * scale, strips.top + frame.height / 2 + y * scale);
     this.top.scale.set(scale * (1 + (2 * reach) / width));
   }
 
@@ -110,13 +110,14 @@ export class Stage implements Output {
   hold(seconds?: number): void {
     this.dropHeld();
     if (this.renderer.gl.isContextLost()) return;
-    const { width, height } = screen.frame;
-    const texture = RenderTexture.create({ width, height, resolution: this.renderer.resolution });
+    const { width, height, resolution } = this.renderer;
+    const texture = RenderTexture.create({ width, height, resolution });
     this.renderer.render({ container: this.top, target: texture });
     const held = (this.held = new Piece());
     const quad = new Quad(held);
-    const [x, y] = [width / screen.scale / 2, height / screen.scale / 2];
-    quad.bounds.set(-x, -y, x, y);
+    const { frame, strips, scale } = screen;
+    const [x, y] = [frame.width / 2 / scale, frame.height / 2 / scale];
+    quad.bounds.set(-x, -y - strips.top / scale, x, y + strips.bottom / scale);
     quad.texture = texture;
     held.element = quad;
     this.heldFor = seconds ?? null;

@@ -8,11 +8,14 @@ import { publishScene } from './inspect';
 import { Pacer } from './Pacer';
 import { PageKeyboard } from './PageKeyboard';
 import { openStage } from './openStage';
+import { isSeen, joinPresence } from './presence';
 import type { Stage } from './Stage';
 
 const frameRate = 59.99;
 
 const lineHeight = 40;
+/** Pixels at the page's edges where browsers have gestures of their own. */
+const edge = 20;
 
 const touches: Record<string, TouchKind> = {
   pointerdown: 'start',
@@ -35,9 +38,9 @@ export async function startPage(parent: HTMLElement, { inspect = false }: Option
   const keyboard = new PageKeyboard(parent);
   EditBox.keyboard = keyboard;
   fitWindow(parent, canvas, stage, keyboard);
-  joinTouches(parent, canvas, keyboard);
+  joinTouches(parent, canvas);
   joinKeys();
-  joinVisibility();
+  joinPresence();
   document.fonts.addEventListener('loadingdone', () => stage.refreshTexts());
   director.output = stage;
   pageStore.current = stage.pages;
@@ -59,9 +62,13 @@ function fitWindow(
     // Keys that a device shows over the page leave the game as it is.
     if (!clientWidth || !clientHeight || (keyboard.isOpen && clientWidth === width)) return;
     width = clientWidth;
-    screen.resize(clientWidth, clientHeight);
+    const { paddingTop, paddingBottom } = getComputedStyle(parent);
+    screen.resize(clientWidth, clientHeight, {
+      top: parseFloat(paddingTop),
+      bottom: parseFloat(paddingBottom),
+    });
     canvas.style.left = `${screen.frame.left}px`;
-    canvas.style.top = `${screen.frame.top}px`;
+    canvas.style.top = `${screen.frame.top - screen.strips.top}px`;
     density = window.devicePixelRatio;
     stage.resize(density || 1);
   };
@@ -74,7 +81,7 @@ function fitWindow(
   fit();
 }
 
-function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement, keyboard: PageKeyboard): void {
+function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement): void {
   const feed = (event: PointerEvent) => {
     if (event.pointerType === 'mouse' && event.type === 'pointerdown' && event.button !== 0) return;
     if (event.type === 'pointerdown') canvas.setPointerCapture(event.pointerId);
@@ -83,11 +90,6 @@ function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement, keyboard: P
     if (event.type === 'pointerup') input.deliver();
   };
   for (const type of Object.keys(touches)) canvas.addEventListener(type, feed as EventListener);
-  // After a touch browsers press the mouse there, too, and that would close the keys that the touch has opened.
-  canvas.addEventListener('mousedown', (event) => {
-    const { left, top } = parent.getBoundingClientRect();
-    if (keyboard.typesAt(event.clientX - left, event.clientY - top)) event.preventDefault();
-  });
   const turn = (event: WheelEvent) => {
     // That is how one zooms the page.
     if (event.ctrlKey) return;
@@ -100,16 +102,17 @@ function joinTouches(parent: HTMLElement, canvas: HTMLCanvasElement, keyboard: P
   };
   canvas.addEventListener('wheel', turn, { passive: false });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  // A drag from there would leave the page.
+  const keep = (event: TouchEvent) => {
+    const isAtEdge = ({ clientX, clientY }: Touch) =>
+      Math.min(clientX, clientY, innerWidth - clientX, innerHeight - clientY) < edge;
+    if ([...event.changedTouches].some(isAtEdge)) event.preventDefault();
+  };
+  window.addEventListener('touchstart', keep, { passive: false });
 }
 
 function joinKeys(): void {
   window.addEventListener('keydown', ({ key }) => director.events.emit('keydown', key));
-}
-
-function joinVisibility(): void {
-  document.addEventListener('visibilitychange', () =>
-    director.events.emit(document.hidden ? 'hide' : 'show'),
-  );
 }
 
 function playFrames(): void {
@@ -120,7 +123,7 @@ function playFrames(): void {
     if (!pacer.isFrame(time)) return;
     const passed = Math.max(0, time - last) / 1000;
     last = time;
-    director.step(passed);
+    if (isSeen()) director.step(passed);
   };
   requestAnimationFrame(refresh);
 }

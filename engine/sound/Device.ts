@@ -37,16 +37,20 @@ export class Device {
     this.opened = new Promise((done) => {
       const wake = () => {
         if (!this.context) this.open();
-        // Refused during a call; the next touch asks again.
-        if (!document.hidden) this.context.resume().catch(() => {});
+        if (!document.hidden) this.resume();
         done();
       };
       for (const event of ['pointerdown', 'pointerup', 'keydown']) addEventListener(event, wake, true);
     });
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) void this.context?.suspend();
-      else void this.context?.resume();
+      else this.resume();
     });
+  }
+
+  /** Refused during a call; the next touch asks again. */
+  private resume(): void {
+    this.context?.resume().catch(() => {});
   }
 
   private open(): void {

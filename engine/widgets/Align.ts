@@ -3,6 +3,7 @@ import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { register } from '../scene/registry';
 import { screen } from '../screen';
+import { Sprite } from './Sprite';
 
 /**
  * Keeps its node at distances from the edges, or from the centre, of its parent or another node above it.
@@ -37,7 +38,7 @@ export class Align extends Component {
   /** Places the node now. */
   apply(): void {
     const { node, left, right, top, bottom, centerX, centerY } = this;
-    const area = this.area();
+    const area = this.reach(this.area());
     const { scaleX, scaleY } = node;
     if (left !== undefined && right !== undefined) {
       node.width = Math.max(0, area.width - left - right) / (Math.abs(scaleX) || 1);
@@ -50,6 +51,14 @@ export class Align extends Component {
     const x = place(area.x, area.width, width, node.anchorX, left, right, centerX);
     const y = place(area.y, area.height, height, node.anchorY, bottom, top, centerY);
     node.setPosition(x ?? node.x, y ?? node.y);
+  }
+
+  /** A picture at the screen's very edge reaches into the strip beside it, too. */
+  private reach(area: Rect): Rect {
+    if (area.height < screen.height - 1 || !this.node.getComponent(Sprite)) return area;
+    const top = this.top === 0 ? screen.strips.top / screen.scale : 0;
+    const bottom = this.bottom === 0 ? screen.strips.bottom / screen.scale : 0;
+    return { ...area, y: area.y - bottom, height: area.height + top + bottom };
   }
 
   /** What the distances count from, in the space of the node's parent. */

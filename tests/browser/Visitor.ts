@@ -1,13 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
-import type { Label } from 'engine';
+import type { EditBox, Label } from 'engine';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { flyOn, type Scene } from './pilot';
 
 declare const window: { scene?: Scene };
 
-const width = 540;
-const height = 960;
-const scale = width / 960;
+const width = 390;
+const height = 844;
 const enemyShot = collisionGroups.indexOf('e_bullet');
 
 /** Somebody with a fresh browser who sees the game's page and has one finger. */
@@ -28,7 +27,7 @@ export class Visitor {
     url: string,
     prepare?: (page: Page) => Promise<unknown>,
   ): Promise<Visitor> {
-    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
+    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true, isMobile: true });
     const visitor = new Visitor(await context.newPage(), `${url}?inspect`);
     await prepare?.(visitor.page);
     await visitor.load();
@@ -47,37 +46,55 @@ export class Visitor {
         if (!node?.live) return null;
         const { x, y, width, height } = node.worldBox;
         const box = [x, y, width, height].join();
-        const known = window as unknown as Record<string, string>;
-        const rests = known[memory] === box;
-        known[memory] = box;
-        return rests && { x: x + width / 2, y: y + height / 2 };
+        const known = window as unknown as Record<string, { box: string; frame: number } | undefined>;
+        const { frame } = window.scene!.director;
+        if (known[memory]?.box !== box) known[memory] = { box, frame };
+        // Busy machines may not have drawn anything in between.
+        const rests = frame > known[memory].frame + 2;
+        const page = document.querySelector('canvas')!.getBoundingClientRect();
+        const scale = page.width / 960;
+        return (
+          rests && {
+            x: page.x + page.width / 2 + (x + width / 2) * scale,
+            y: page.y + page.height / 2 - (y + height / 2) * scale,
+          }
+        );
       },
       [path, `place of ${path}`] as const,
       { polling: 150, timeout: 60_000 },
     );
-    const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-    return { x: width / 2 + x * scale, y: height / 2 - y * scale };
+    return (await place.jsonValue()) as { x: number; y: number };
   }
 
   async tap(path: string): Promise<void> {
-    const { x, y } = await this.see(path);
-    await this.page.mouse.click(x, y, { delay: 60 });
-  }
-
-  /** With a real finger: browsers press the mouse there afterwards. */
-  async touch(path: string): Promise<void> {
     const { x, y } = await this.see(path);
     await this.page.touchscreen.tap(x, y);
   }
 
   /** Drags the finger sideways, by so many pixels of the page in turn. */
   async drag(...ways: number[]): Promise<void> {
-    const { mouse } = this.page;
+    const steps = 12;
+    const devtools = await this.page.context().newCDPSession(this.page);
+    const touch = (
+      type: 'touchStart' | 'touchMove' | 'touchEnd',
+      ...touchPoints: { x: number; y: number }[]
+    ) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
     let x = width / 2;
-    await mouse.move(x, 700);
-    await mouse.down();
-    for (const way of ways) await mouse.move((x += way), 700, { steps: 12 });
-    await mouse.up();
+    await touch('touchStart', { x, y: 700 });
+    for (const way of ways) {
+      for (let i = 0; i < steps; i++) await touch('touchMove', { x: (x += way / steps), y: 700 });
+    }
+    await touch('touchEnd');
+  }
+
+  /** Writes into an edit box, key by key. */
+  async write(path: string, text: string): Promise<void> {
+    await this.tap(path);
+    await this.page.waitForFunction(
+      (path) => window.scene!.find(path)!.getComponent<EditBox>('EditBox')!.editing,
+      path,
+    );
+    await this.page.keyboard.type(text);
   }
 
   text(path: string): Promise<string> {

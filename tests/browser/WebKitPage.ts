@@ -62,13 +62,29 @@ export async function openWebKit(width: number, height: number) {
       }
       throw new Error(`Not seen: ${JSON.stringify(arg)}`);
     },
-    mouse: {
-      click: (x: number, y: number) => act(move(x, y), down, { type: 'pause', duration: 60 }, up),
-      move: (x: number, y: number, { steps = 1 } = {}) => act(move(x, y, steps * 16)),
-      down: () => act(down),
-      up: () => act(up),
+    // This engine's driver knows no fingers: its mouse takes their place.
+    touchscreen: {
+      tap: (x: number, y: number) => act(move(x, y), down, { type: 'pause', duration: 60 }, up),
+    },
+    keyboard: {
+      async type(text: string) {
+        const keys = [...text].flatMap((value) => [
+          { type: 'keyDown', value },
+          { type: 'keyUp', value },
+        ]);
+        await send('actions', { actions: [{ type: 'key', id: 'keys', actions: keys }] });
+      },
     },
     context: () => ({
+      newCDPSession: async () => ({
+        send(
+          _: string,
+          { type, touchPoints: [at] }: { type: string; touchPoints: { x: number; y: number }[] },
+        ) {
+          if (!at) return act(up);
+          return type === 'touchStart' ? act(move(at.x, at.y), down) : act(move(at.x, at.y, 16));
+        },
+      }),
       async close() {
         await ask('DELETE', `${address}/${sessionId}`).catch(() => {});
         process.kill(-driver.pid!);

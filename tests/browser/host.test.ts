@@ -90,12 +90,15 @@ test('in an application, players sign in, get the newest version, buy in the sto
   const visitor = await Visitor.open(browser, game.url, wrap);
   const { page } = visitor;
 
-  // With an account that the device remembers.
+  // A new device remembers no account: the way in is that of guests.
   await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
+  await visitor.see('Canvas/LoginUI/all/btn_touristLogin');
+  expect(await page.evaluate(() => window.scene.find('Canvas/LoginUI/all/btn_login')!.live)).toBe(false);
   const body = { account: '5511912345678', password: 'sky-barley-8' };
   const reply = await page.request.post(`${game.url}register`, { data: body });
   const { data } = (await reply.json()) as { data: { openId: string } };
   await page.evaluate((id) => window.scene.DataMgr.setOpenIDAccount(id), data.openId);
+  await visitor.load();
   await visitor.tap('Canvas/LoginUI/all/btn_login');
   expect(await told(visitor, 'checkRecord')).toHaveLength(3);
 

@@ -3,15 +3,16 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { EditBox } from 'engine';
 import type { Browser } from 'playwright-core';
+import type { BuyMgr } from 'client/Script/game/manager/BuyMgr';
+import type { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { launchBrowser } from '../../tools/launchBrowser';
 import { type ServedGame, serveGame } from '../../tools/serve';
 import type { Scene } from './pilot';
 import { Visitor } from './Visitor';
 
-declare const window: { scene?: Scene };
+declare const window: { scene?: Scene & { BuyMgr: BuyMgr; DataMgr: DataMgr } };
 
 let folder: string;
 let game: ServedGame;
@@ -35,7 +36,7 @@ async function reachFirstBattle(): Promise<Visitor> {
   await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
   await visitor.tap('Canvas/LoginUI/all/btn_touristLogin');
   await visitor.see('Canvas/GuideLayer/GuideBubbleText/bg');
-  await visitor.drag(-150, 300);
+  await visitor.drag(-110, 220);
   return visitor;
 }
 
@@ -51,45 +52,42 @@ test('little script is needed before the first screen answers', async () => {
   await visitor.leave();
 });
 
-test('a page that cannot start says so', async () => {
-  const page = await browser.newPage();
-  await page.route('**/pictures.json', (route) => route.abort());
-  await page.goto(game.url);
-  await page.getByText("The game can't start").waitFor({ state: 'visible' });
-  await page.close();
-});
-
-test('a finger opens a text field, and closes it by touching something else', async () => {
-  const visitor = await Visitor.open(browser, game.url);
-  const { keyboard } = visitor.page;
-  await visitor.touch('Canvas/UserPrivacyUI/all/btn_out');
-  await visitor.touch('Canvas/LoginUI/all/btn_SwitchAccounts');
-  const [field, label] = ['Canvas/RegisterUI/all/edPassword', 'Canvas/RegisterUI/all/loginPanel/lbl_other'];
-  for (const letter of 'ab') {
-    await visitor.touch(field);
-    await visitor.page.waitForTimeout(500);
-    await keyboard.type(letter);
+test('a page that loses a file on its way says so, and starts when the line is back', async () => {
+  for (const file of ['**/assets/index-*.js', '**/assets/resources-*.js', '**/pictures.json']) {
+    const visitor = await Visitor.open(browser, game.url, (page) =>
+      page.route(file, (route) => route.abort()),
+    );
+    const trouble = visitor.page.getByText("The game can't start");
+    await trouble.waitFor({ state: 'visible' });
+    await visitor.page.unrouteAll();
+    await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
+    expect(await trouble.isVisible()).toBe(false);
+    await visitor.leave();
   }
-  await visitor.touch(label);
-  await visitor.page.waitForTimeout(500);
-  await keyboard.type('c');
-  const text = await visitor.page.evaluate(
-    (path) => window.scene!.find(path)!.getComponent<EditBox>('EditBox')!.text,
-    field,
-  );
-  expect(text).toBe('ab');
-  await visitor.leave();
 });
 
 const startButton = 'Canvas/HomeUI/bottom/start/btn_fight';
 const nextLevel = `${startButton}/face/lbl_level`;
+const pausePopup = 'Canvas/PauseGameUI/img_window1';
+const phone = '11987654321';
+const password = 'open-sesame';
 
-test('a new player flies the first battle, is rewarded, goes on to the second, and finds all that again', async () => {
+test('a new player flies the first battle, is rewarded, rests in the second, and finds all that again', async () => {
   const visitor = await reachFirstBattle();
   await visitor.fly();
   await visitor.tap('Canvas/VictoryUI/btn_back');
   await visitor.tap(startButton);
   await visitor.tap('Canvas/LevelUI/sv/view/content/level_2');
+  await visitor.see('Canvas/GameUI/top/btn_puse');
+  const { page } = visitor;
+  await page.goBack();
+  await visitor.see(pausePopup);
+  await page.goBack();
+  await page.waitForFunction((path) => !window.scene!.find(path), pausePopup);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.locator('svg').waitFor({ state: 'visible' });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await visitor.tap(`${pausePopup}/btn_recover`);
   await visitor.fly();
   await visitor.see('Canvas/VictoryUI/btn_back');
 
@@ -112,3 +110,65 @@ test('a win counts although the connection is lost in the last second of the bat
   expect(await visitor.text(nextLevel)).toContain('2');
   await visitor.leave();
 });
+
+test('by touch alone, a guest moves to another browser, takes an account, pays, leaves, and comes back', async () => {
+  const before = await Visitor.open(browser, game.url);
+  await before.tap('Canvas/UserPrivacyUI/all/btn_out');
+  await before.tap('Canvas/LoginUI/all/btn_touristLogin');
+  await before.see('Canvas/GameUI/top');
+  const guest = await before.page.evaluate(() => window.scene!.DataMgr.getTouristAccount()!);
+  await before.leave();
+
+  const visitor = await Visitor.open(browser, game.url);
+  const { page } = visitor;
+  const form = 'Canvas/RegisterUI/all';
+  await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
+  await visitor.tap('Canvas/LoginUI/all/btn_SwitchAccounts');
+  await visitor.tap(`${form}/loginPanel/btn_icon/btn_guest`);
+  await visitor.write('Canvas/LoginChangeUI/all/ed_cha', guest);
+  await visitor.tap('Canvas/LoginChangeUI/all/btn_login');
+  await visitor.see('Canvas/GuideLayer/GuideBubbleText/bg');
+  await visitor.drag(-110, 220);
+  await visitor.fly();
+  await visitor.tap('Canvas/VictoryUI/btn_back');
+
+  await visitor.tap('Canvas/HomeUI/top/btn_head');
+  await visitor.tap('Canvas/SettingUI/all/btn_bind');
+  await visitor.tap('Canvas/SettingUI/all/bindNode/sv_bind/view/content/item_bind_0/btn_bind');
+  await visitor.write(`${form}/edAccount`, phone);
+  // A second touch of the same line leaves the keys where they are.
+  await visitor.write(`${form}/edPassword`, password.slice(0, 4));
+  await visitor.write(`${form}/edPassword`, password.slice(4));
+  await visitor.write(`${form}/registerPanel/edPassword2`, password);
+  await visitor.tap(`${form}/registerPanel/btn_register`);
+  await page.waitForFunction((path) => !window.scene!.find(path), form);
+
+  await page.evaluate(() => (window.scene!.BuyMgr.constructor as typeof BuyMgr).buyShopItem('2'));
+  const card = { Name: 'Ana Lima', Email: 'ana@example.com', Phone: phone, BankCard: '4111111111111111' };
+  for (const [line, text] of Object.entries(card))
+    await visitor.write(`Canvas/PayUI/all/edb_cha${line}`, text);
+  const gateway = page.context().waitForEvent('page');
+  await visitor.tap('Canvas/PayUI/all/btn_pay');
+  await (await gateway).getByText('Card Payment').waitFor();
+
+  await visitor.load();
+  await visitor.tap('Canvas/LoginUI/all/btn_touristLogin');
+  await visitor.tap('Canvas/HomeUI/top/btn_head');
+  await visitor.tap('Canvas/SettingUI/all/btn_accounts');
+  await visitor.tap('Canvas/LoginUI/all/btn_SwitchAccounts');
+  await visitor.write(`${form}/edAccount`, phone);
+  await visitor.write(`${form}/edPassword`, password);
+  await visitor.tap(`${form}/loginPanel/btn_login`);
+  await visitor.see(startButton);
+  expect(await visitor.text(nextLevel)).toContain('2');
+
+  // The browser's "back" closes what is open, and leaves from the hall alone.
+  await visitor.tap('Canvas/HomeUI/top/btn_head');
+  await visitor.see('Canvas/SettingUI/all');
+  await page.goBack();
+  await page.waitForFunction(() => !window.scene!.find('Canvas/SettingUI'));
+  await page.goBack();
+  await page.waitForURL('about:blank');
+  expect(visitor.errors).toEqual([]);
+  await visitor.leave();
+}, 400_000);

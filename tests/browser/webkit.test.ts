@@ -1,19 +1,24 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { EditBox, Label } from 'engine';
+import type { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { Browser } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { findWebKit } from '../../tools/browser.mjs';
 import { serveGame } from '../../tools/serve';
+import type { Scene } from './pilot';
 import { Visitor } from './Visitor';
 import { openWebKit } from './WebKitPage';
+
+declare const window: { scene?: Scene; i18n: typeof i18nMgr };
 
 const isMissing = !findWebKit();
 if (isMissing)
   console.warn("Left out: Safari's engine isn't installed (Debian: webkit2gtk-driver xvfb xauth).");
 
 test.skipIf(isMissing)(
-  "in Safari's engine, a new player flies the first battle and is rewarded",
+  "in Safari's engine, a new player types, reads Arabic, flies the first battle and is rewarded",
   async () => {
     const folder = await mkdtemp(join(tmpdir(), 'corvane-'));
     const game = await serveGame({
@@ -27,9 +32,32 @@ test.skipIf(isMissing)(
     const browser = { newContext: async () => ({ newPage: async () => page }) } as unknown as Browser;
     const visitor = await Visitor.open(browser, game.url);
     await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
+
+    await visitor.tap('Canvas/LoginUI/all/btn_SwitchAccounts');
+    const field = 'Canvas/RegisterUI/all/edPassword';
+    for (const part of ['sky', 'ward']) await visitor.write(field, part);
+    const read = (path: string) => window.scene!.find(path)!.getComponent<EditBox>('EditBox')!.text;
+    expect(await page.evaluate(read, field)).toBe('skyward');
+    await visitor.tap('Canvas/RegisterUI/all/btn_close');
+
+    // Letters of different fonts don't join, and take more room.
+    await page.evaluate(() => window.i18n.setLanguage('ar'));
+    await page.waitForFunction(() => document.fonts.check(`600 30px "Noto Sans Arabic"`, 'ا'));
+    await page.waitForTimeout(1000);
+    const spread = await page.evaluate(() => {
+      const { node, text, size } = window
+        .scene!.find('Canvas/LoginUI/all/terms/lbl_tips')!
+        .getComponent<Label>('Label')!;
+      const pen = document.createElement('canvas').getContext('2d')!;
+      pen.font = `600 ${size}px "Noto Sans Arabic"`;
+      return node.width / pen.measureText(text).width;
+    });
+    expect(spread).toBeCloseTo(1, 1);
+    await page.evaluate(() => window.i18n.setLanguage('en'));
+
     await visitor.tap('Canvas/LoginUI/all/btn_touristLogin');
     await visitor.see('Canvas/GuideLayer/GuideBubbleText/bg');
-    await visitor.drag(-150, 300);
+    await visitor.drag(-110, 220);
     await visitor.fly();
     await visitor.tap('Canvas/VictoryUI/btn_back');
     await visitor.see('Canvas/HomeUI/bottom/start/btn_fight');

@@ -26,6 +26,8 @@ export const bench: Bench = async () => {
     await devtools.send('Network.enable');
     await devtools.send('Network.emulateNetworkConditions', line);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    let bytes = 0;
+    devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
     const see = (path: string) =>
       page.waitForFunction((path) => window.scene?.find(path)?.live, path, { timeout: patience });
     const timed = async (work: () => Promise<unknown>) => {
@@ -37,6 +39,7 @@ export const bench: Bench = async () => {
       await page.goto(`${game.url}?inspect`);
       await see('Canvas/UserPrivacyUI/all/btn_out');
     });
+    const lineAlone = bytes / line.downloadThroughput;
     await page.evaluate(() => window.scene!.tap('Canvas/UserPrivacyUI/all/btn_out'));
     await see('Canvas/LoginUI/all/btn_touristLogin');
     await page.waitForTimeout(1000 * reading);
@@ -47,6 +50,7 @@ export const bench: Bench = async () => {
     });
     return [
       { what: 'from the address to the first screen', value: first, unit: 's' },
+      { what: 'of which the line alone needs', value: lineAlone, unit: 's' },
       { what: 'from ENTER to the first battle', value: battle, unit: 's' },
       { what: 'the second as a share of the first', value: battle / first, unit: '', limit: 1 },
     ];

@@ -39,14 +39,18 @@ const stop = /[、。！？：；…\s]$/;
 /** A word, with the signs that some languages set apart from it: "Prêt ?", "« Pilote »", "30 %". */
 const wordsWithSigns = /(?:« )?\S+(?: [:;!?»%]+(?!\S))*\s*|\s+/g;
 
-const segmenter = (granularity: 'word' | 'grapheme') =>
-  'Segmenter' in Intl ? new Intl.Segmenter('th', { granularity }) : null;
-const [words, letters] = [segmenter('word'), segmenter('grapheme')];
-const cut = (text: string, into: Intl.Segmenter | null): string[] =>
-  into ? Array.from(into.segment(text), ({ segment }) => segment) : [...text];
+type Parts = 'word' | 'grapheme';
+/** Made when a text first needs them: it takes browsers a while. */
+const segmenters: Partial<Record<Parts, Intl.Segmenter>> = {};
+
+function cut(text: string, granularity: Parts): string[] {
+  if (!('Segmenter' in Intl)) return [...text];
+  const segmenter = (segmenters[granularity] ??= new Intl.Segmenter('th', { granularity }));
+  return Array.from(segmenter.segment(text), ({ segment }) => segment);
+}
 
 /** Letters as one sees them: with their vowel signs and accents. */
-const lettersOf = (text: string) => cut(text, letters);
+const lettersOf = (text: string) => cut(text, 'grapheme');
 
 /** Whether no line may end between two parts of a text. */
 const belongs = (part: string, last: string, keepsPhrases: boolean): boolean =>
@@ -60,7 +64,7 @@ const belongs = (part: string, last: string, keepsPhrases: boolean): boolean =>
 function partsOf(word: string, keepsPhrases: boolean): string[] {
   const parts: string[] = [];
   for (const chunk of word.match(scripts)!) {
-    for (const part of spaceless.test(chunk) ? cut(chunk, words) : [chunk]) {
+    for (const part of spaceless.test(chunk) ? cut(chunk, 'word') : [chunk]) {
       const last = parts.at(-1) ?? '';
       if (last && belongs(part, last, keepsPhrases)) parts[parts.length - 1] += part;
       else parts.push(part);

@@ -21,11 +21,15 @@ export class LoginMgr {
     opened?.();
   }
 
-  /** Logs in with the account that the device remembers. */
+  /** The account that the device remembers. */
+  static get account(): string | null {
+    const signedIn = device.system === 'ios' ? DataMgr.ins.useInfo?.id : null;
+    return signedIn || DataMgr.ins.getOpenIDAccount();
+  }
+
   static login(): void {
     if (device.system === 'android') this.checkRecord(playRecord);
-    const signedIn = device.system === 'ios' ? DataMgr.ins.useInfo?.id : null;
-    const account = signedIn || DataMgr.ins.getOpenIDAccount();
+    const { account } = this;
     if (!account) {
       console.warn('The device remembers no account');
       return;

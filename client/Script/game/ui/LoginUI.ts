@@ -40,7 +40,6 @@ export class LoginUI extends LoginScreen {
     this.all = this.at('all');
     this.lbl_lineName = this.at('all/btn_Server/lbl_lineName', Label);
     this.img_ServerLight = this.at('all/img_ServerLight', Sprite);
-    this.at('all/btn_login').active = device.isNative;
   }
 
   override onDestroy(): void {
@@ -49,6 +48,8 @@ export class LoginUI extends LoginScreen {
 
   override start(): void {
     this.lbl_lineName.text = '';
+    // It lies over the one for guests.
+    this.at('all/btn_login').active = device.isNative && Boolean(LoginMgr.account);
     this.hideUI();
     this.stateList = ServerMgr.ins.getStateSpfList();
     this.schedule(this.updateIsGetUrl, waitForList);
