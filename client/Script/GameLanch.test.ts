@@ -62,5 +62,5 @@ test('the server hears of the start of main levels, a little into the past', () 
   }
   expect(started.mock.calls).toEqual([[5, 1_699_999_900]]);
   expect(closeUI).toHaveBeenCalledTimes(2);
-  expect(opened).toHaveBeenLastCalledWith('LoadingUI', null, null, 7, expect.any(Function), 99);
+  expect(opened).toHaveBeenLastCalledWith('LoadingUI', { data: 7, opener: expect.any(Function), floor: 99 });
 });

@@ -207,7 +207,7 @@ export class GameLanch extends Component {
     if (isNewWin || isLost) director.output?.hold(resultDelay);
     if (this.leaveBattle()) this.releaseLast();
     GameMgr.ins.replay = null;
-    this.MainUI ??= UIMgr.MainUI(UI_MAIN, null, null, null, null, UIFLOOR_ONE);
+    this.MainUI ??= UIMgr.MainUI(UI_MAIN, { floor: UIFLOOR_ONE });
     WskMgr.ins.showTrouble();
     if (isNewWin) passRequest.send(GameMgr.ins.level, AlgoMath.getDrivePlaneId());
     if (isLost) UIMgr.SubSubUI(UI_DEFEAT);
@@ -237,12 +237,12 @@ export class GameLanch extends Component {
     GameMgr.ins.initSkill();
     WskMgr.ins.hideWatingPanel();
     const play = () => this.play(floor);
-    this.LoadingUI = UIMgr.createUI<TemplateUI>(UI_LOADING, null, null, level, play, UIFLOOR_TOP);
+    this.LoadingUI = UIMgr.createUI(UI_LOADING, { data: level, opener: play, floor: UIFLOOR_TOP });
   }
 
   /** The battle begins a frame after its screen has opened. */
   private play(floor?: GamesUIFloorEnum): void {
-    const screen = UIMgr.createUI<GameUI>(UI_GAME, null, null, null, null, floor);
+    const screen = UIMgr.createUI<GameUI>(UI_GAME, { floor });
     this.GameUI = screen;
     this.scheduleOnce(() => {
       if (!screen?.valid) return;

@@ -2,11 +2,11 @@ import { Component, type Label, type ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { resPkg } from './data/GameConfig';
 import { GameLanch } from './GameLanch';
-import { AudiosMgr } from './game/manager/AudiosMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { ResMgr } from './game/manager/ResMgr';
 import { UIMgr } from './game/manager/UIMgr';
-import { AudioEnum, ClickRecordEnum, GameEventEnum } from './game/type/Enum';
+import { ClickRecordEnum, GameEventEnum } from './game/type/Enum';
+import { click } from './game/util/click';
 
 const creep = 0.1;
 
@@ -58,17 +58,17 @@ export class LoadingScene extends Component {
   // --- for buttons ---
 
   touchSetting(): void {
-    UIMgr.createUI('SettingUI', null, null, false);
+    UIMgr.createUI('SettingUI');
     this.touchSound();
   }
 
   touchOpenUI(): void {
-    UIMgr.createUI('LanguageUI', null, null, true);
+    UIMgr.createUI('LanguageUI', { data: true });
     this.touchSound();
   }
 
   touchSound(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
   }
 }
 

@@ -107,9 +107,9 @@ export function squareButton(name: string, props: IconButtonProps & { paint?: Bu
   ]);
 }
 
-/** Closes its screen: calls `closeUI` on the screen's component. */
+/** Closes its screen: calls `touchClose` on the screen's component. */
 export const closeButton = (name: string, props: Partial<IconButtonProps> = {}): Node =>
-  squareButton(name, { icon: 'close', paint: 'red', tap: 'closeUI', ...props });
+  squareButton(name, { icon: 'close', paint: 'red', tap: 'touchClose', ...props });
 
 /** A round button of the hall, with its name below. */
 export function roundButton(

@@ -110,7 +110,7 @@ export interface PopupProps extends Words {
   with?: Component[];
   /** Width of the title plate; without `key` and `text` there is none. */
   plate?: number;
-  /** Shows the red cross. It calls `closeUI`, or the operation given. */
+  /** Shows the red cross. It calls `touchClose`, or the operation given. */
   close?: boolean | Taps;
   /** What a touch beside the window calls. */
   outside?: Taps;
@@ -139,7 +139,7 @@ export function popup(name: string, props: PopupProps, children: Children = []):
     with: more = [],
   } = props;
   const titled = key !== undefined || text !== undefined;
-  const tap = close === true ? 'closeUI' : close;
+  const tap = close === true ? 'touchClose' : close;
   return overlay(name, { window, dim, outside, with: more }, [
     node(window, { width, height, y }, [
       node('bg', { width, height, with: [part(BlockInput)] }, [frameSprite('popup', width, height, 'frame')]),

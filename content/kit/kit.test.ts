@@ -4,7 +4,7 @@ import * as kit from './index';
 
 class Screen extends Component {
   calls: string[] = [];
-  closeUI = () => this.calls.push('closeUI');
+  touchClose = () => this.calls.push('touchClose');
   touchTab = (_: unknown, text: string) => this.calls.push(text);
 }
 
@@ -25,7 +25,7 @@ test('a popup grows into place, closes by its second clip, and its cross asks th
   expect(window.scale).toBe(1);
 
   click(window.find('btn_close'));
-  expect(screen.calls).toEqual(['closeUI']);
+  expect(screen.calls).toEqual(['touchClose']);
 
   const finished = vi.fn();
   popup.on('finished', finished);

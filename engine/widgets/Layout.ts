@@ -122,7 +122,7 @@ export class Layout extends Component {
 const widthOf = (node: Node) => node.width * Math.abs(node.scaleX);
 const heightOf = (node: Node) => node.height * Math.abs(node.scaleY);
 
-/** Leaves a node unmarked that already lies there. */
+/** A node that lies there already isn't marked as moved. */
 function moveTo(node: Node, x: number, y: number): void {
   if (Math.abs(node.x - x) > 1e-6 || Math.abs(node.y - y) > 1e-6) node.setPosition(x, y);
 }

@@ -2,6 +2,7 @@ import { type Button, director, input, type Node, screen } from 'engine';
 import { gold } from 'client/Script/data/itemIds';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import type { item_item } from 'client/Script/game/item/item_item';
+import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { unbuilt } from 'client/Script/game/manager/game/unbuilt';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -60,6 +61,22 @@ beforeEach(() => {
   toasts.length = 0;
   for (const feature of locked) unbuilt.add(feature);
   pass(3);
+});
+
+test.each([
+  ['ItemUI/all/btn_close', { id: gold, num: 1 }, ['sound_click']],
+  ['ItemUI/dim', { id: gold, num: 1 }, []],
+  ['ShopDrawUI/dim', 1, ['sound_click']],
+  ['PlaneUpUI/all/btn_close', 1031, []],
+])('%s closes with the sound that belongs to it', (path, data, sounds) => {
+  const [name] = path.split('/');
+  UIMgr.SubUI(name, { data });
+  play(0.3);
+  const heard = vi.spyOn(AudiosMgr, 'play').mockReturnValue(undefined as never);
+  tap(path);
+  play(0.3);
+  expect([open(), heard.mock.calls.flat()]).toEqual([[], sounds]);
+  heard.mockRestore();
 });
 
 describe('the hall', () => {

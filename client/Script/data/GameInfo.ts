@@ -54,5 +54,5 @@ export class GameInfo {
   declare systemActivityInfo?: Message<'systemActivity.SystemActivityInfo'> | null;
 }
 
-/** A part of it, by its name there. */
-export type Part = keyof GameInfo;
+/** The name of one of its fields. */
+export type RecordField = keyof GameInfo;

@@ -24,6 +24,7 @@ const point = (id: number, diamonds: number): RechargeRow => ({
   googleRecharge: `package_${id}`,
   xiaomiRecharge: `recharge_${id}`,
   overRecharge: `${diamonds} Diamonds`,
+  cardPrice: 570 * id,
 });
 
 const recharge: Table<RechargeRow> = {

@@ -24,7 +24,7 @@ export function openWaitingPanel(): Node | null {
 }
 
 export const openRetryOverlay = (): RetryOverlay | null =>
-  (UIMgr.createResourceUI('netUI', null, 'netUI', null, null, topmost) as unknown as RetryOverlay) ?? null;
+  (UIMgr.createResourceUI('netUI', { floor: topmost }) as unknown as RetryOverlay) ?? null;
 
 /** Says that the connection has failed, with one button. */
 export function showNetworkFailure(onOk: () => void): void {

@@ -32,7 +32,7 @@ export const bag = prefab('BackpackUI', () =>
         at: { left: -8, right: -8, top: place.top - 50, bottom: place.bottom - 50 },
       }),
       titlePlate('title', { key: 'tips_BackpackTile', width: 440, at: { top: 56, centerX: 0 } }),
-      closeButton('btn_close', { tap: 'touchClose', at: { top: 48, right: 28 } }),
+      closeButton('btn_close', { at: { top: 48, right: 28 } }),
       tabs('layout', { width: 900, size: 34, tap: 'touchColor', at: { top: 176, centerX: 0 } }, [
         { name: 'btn_color1', key: 'tips_equipAll', data: '0' },
         { name: 'btn_color2', key: 'tips_bagGoods', data: '1' },

@@ -28,7 +28,8 @@ export const scrapyard = prefab('DecomposeEquipUI', () =>
     'DecomposeEquipUI',
     {
       ...{ width: 912, height: 1420, key: 'tips_decomposeEquipTitle' },
-      ...{ close: 'touchClose', outside: 'touchEnd', with: [new DecomposeEquipUI()] },
+      outside: 'touchEnd',
+      with: [new DecomposeEquipUI()],
     },
     [
       group('layout', { y: 560 }, [1, 2, 3, 4].map(quality)),

@@ -61,7 +61,7 @@ const clips = [
   entry('equipUI_icon_plane', 'planePanel', planeParts),
 ];
 
-/** The chosen tab answers taps too: they say that its news have been seen. */
+/** The chosen tab can be tapped again: this clears its red dot. */
 function panelTabs(): Node {
   const made = tabs('tc', { width: 600, x: -156, y: lower + 42 }, [
     {

@@ -69,7 +69,7 @@ const auto = (name: string, key: string, tap: string, y: number): Node =>
   checkBox(name, { key, tap, x: left + 44, y });
 
 const action = { width: 420, height: 120, size: 48, x: 180 } as const;
-/** The screen puts these where there is room. */
+/** The buttons to wear a piece and to take it off. `EquipUpUI` places them. */
 const wear = { width: 320, height: 120, size: 42 } as const;
 
 /** Where the plates of the costs lie. */

@@ -29,10 +29,7 @@ export const itemDetails = prefab('ItemUI', () => {
   const screen = part(ItemUI);
   const made = popup(
     'ItemUI',
-    {
-      ...{ width: 840, height: 820, key: 'tips_ItemTile' },
-      ...{ close: 'touchClose', outside: 'touchEnd', with: [screen] },
-    },
+    { width: 840, height: 820, key: 'tips_ItemTile', outside: 'touchEnd', with: [screen] },
     [
       ...qualityLights(190).map((light) =>
         Object.assign(light, { x: light.x + cell.x, y: light.y + cell.y }),

@@ -22,7 +22,6 @@ export const idleRewards = prefab('NoHookAwardsUI', () =>
     {
       ...{ width: 860, height: 1000, plate: 460, key: 'tips_IdleRewardsTile' },
       ...{
-        close: 'touchClose',
         outside: 'touchEnd',
         with: [part(NoHookAwardsUI, { isPlayAnimation: true })],
       },

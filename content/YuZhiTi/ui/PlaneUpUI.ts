@@ -39,10 +39,7 @@ const material = () =>
 export const planeStars = prefab('PlaneUpUI', () =>
   popup(
     'PlaneUpUI',
-    {
-      ...{ width: 880, height: 1500, text: '', plate: 560 },
-      ...{ close: 'touchClose', outside: 'touchClose', with: [new PlaneUpUI()] },
-    },
+    { width: 880, height: 1500, text: '', plate: 560, outside: 'touchClose', with: [new PlaneUpUI()] },
     [
       sprite('light', { picture: 'GamePictures/hall/ring', y: 476, scale: 0.82 }),
       node('PlayPlaneSp', { y: 476, scale: 1.9, with: [new Skeleton()] }),

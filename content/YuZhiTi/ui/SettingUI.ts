@@ -114,7 +114,7 @@ export const settings = prefab('SettingUI', () => {
     'SettingUI',
     {
       ...{ width: 840, height, key: 'tips_SettingTile', label: 'lbl_tips', plate: 520 },
-      ...{ close: 'touchClose', with: [new SettingUI()] },
+      with: [new SettingUI()],
     },
     [
       ...profile(at(166)),

@@ -7,7 +7,7 @@ import { rewardChest } from './rewardChest';
 
 const days = ['first', 'second', 'wednes', 'thurs', 'fri', 'satur', 'sun'].map((day) => `signUI_${day}Day`);
 
-/** The days that open the boxes, above a bar that ends at the last one: they would hide its first days. */
+/** The days that open the boxes. These stand above the bar: on it, they would hide its first days. */
 const boxDays = [2, 7, 14, 23];
 const bar = { x: -356, width: 700, y: 382 };
 

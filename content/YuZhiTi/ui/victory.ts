@@ -45,7 +45,7 @@ const spread = (path: string, start = 0.2): Track[] => [
   keys(path, 'opacity', [0, 0], [start, 0], [start + 0.1, 1]),
 ];
 
-/** Drawn to the right of their roots, round which they swing. */
+/** Wing and laurel swing round their left ends, so their pictures lie to the right of their bones. */
 const wing = { picture: picture('fx/wing'), x: 214, y: -50 };
 const laurel = { picture: picture('fx/laurel'), x: 143, y: 3 };
 

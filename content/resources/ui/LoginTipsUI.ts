@@ -21,7 +21,7 @@ export const agreementScreen = prefab('LoginTipsUI', () => {
   const screen = part(LoginTipsUI, { lbl: text, sv: view.getComponent(ScrollView)! });
   return popup(
     'LoginTipsUI',
-    { width: 880, height: 1440, key: 'loginTipsUI_title', plate: 560, close: 'touchClose', with: [screen] },
+    { width: 880, height: 1440, key: 'loginTipsUI_title', plate: 560, with: [screen] },
     [
       well('bg', { width: 800, height: 1150, y: 56 }),
       view,

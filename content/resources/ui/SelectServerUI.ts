@@ -45,7 +45,7 @@ export const serverScreen = prefab('SelectServerUI', () => {
   });
   return popup(
     'SelectServerUI',
-    { width: 900, height: 1400, key: 'selectServer_title', plate: 560, close: 'touchClose', with: [screen] },
+    { width: 900, height: 1400, key: 'selectServer_title', plate: 560, with: [screen] },
     [
       menu,
       list,

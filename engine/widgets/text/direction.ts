@@ -20,7 +20,7 @@ export interface DirectedRun extends Run {
 export function visualOrder(runs: readonly Run[]): DirectedRun[] {
   const text = runs.map((run) => run.text).join('');
   if (!isTurned(text)) return runs.map((run) => ({ ...run, direction: 'ltr' }));
-  // Within one look, the screen does it.
+  // A run in one look needs no cutting: the browser orders its words.
   if (runs.length === 1) return [{ ...runs[0], direction: 'rtl' }];
   return cutRuns(runs, text.split(foreign))
     .map((stretch, i): DirectedRun[] =>

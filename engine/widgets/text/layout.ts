@@ -79,7 +79,7 @@ const pieces = (text: string, keepsPhrases: boolean): string[] =>
     spaceless.test(word) ? partsOf(word, keepsPhrases) : word,
   );
 
-/** Cuts runs into stretches with these texts, which together are theirs. */
+/** Cuts runs into stretches, one for each of the texts. Together the texts are all that the runs say. */
 export function cutRuns(runs: readonly Run[], texts: readonly string[]): Run[][] {
   let [current, from] = [0, 0];
   return texts.map((text) => {

@@ -209,6 +209,8 @@ export interface RechargeRow {
   googleRecharge: string;
   xiaomiRecharge: string;
   overRecharge: string;
+  /** In the currency of card payments. */
+  cardPrice: number;
 }
 
 export interface SignTypeRow {

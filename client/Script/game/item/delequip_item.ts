@@ -1,10 +1,9 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
+import { click } from 'client/Script/game/util/click';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { type EquipLook, showEquip } from './equipLook';
 import { showGlow } from './showGlow';
@@ -44,9 +43,9 @@ export class delequip_item extends BaseScrollViewItem implements EquipLook {
     this.img_E.active = isChosen;
   }
 
-  /** Choosing something of value takes a second thought, leaving it doesn't. */
+  /** Asks before a piece of value is chosen, not when it is left out again. */
   touchItem(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const piece = this.EquipInfo;
     if (!piece) return;
     const isValuable = piece.quality === bestQuality || piece.lv > 1 || piece.star > 1;

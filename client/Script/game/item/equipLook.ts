@@ -23,13 +23,13 @@ export function showEquip(look: EquipLook, piece: EquipInfo): void {
   if (icon) showPicture(look.icon, icon);
   else {
     console.warn('There is no picture of the equipment', piece.id);
-    // That of the piece before would mislead.
+    // The picture of the cell's last piece would mislead.
     setPicture(look.icon, '');
   }
   showGlow(look.effect_item, piece.quality);
 }
 
-/** The plate that a level stands on goes with it. */
+/** An empty text also hides the plate behind a level. */
 export function writeFigure(label: Label, text: string): void {
   label.text = text;
   label.node.active = true;

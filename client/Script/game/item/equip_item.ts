@@ -1,9 +1,9 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import { click } from 'client/Script/game/util/click';
 import { type EquipLook, showEquip } from './equipLook';
 import { showGlow } from './showGlow';
 
@@ -31,8 +31,8 @@ export class equip_item extends BaseScrollViewItem implements EquipLook {
   }
 
   touchItem(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubUI('EquipUpUI', null, null, this.EquipInfo?.specialId, this);
+    click();
+    UIMgr.SubUI<EquipUpUI>('EquipUpUI', { data: this.EquipInfo?.specialId, opener: this });
   }
 }
 

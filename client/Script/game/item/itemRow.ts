@@ -42,7 +42,7 @@ export function showPreview(popup: Node, items: readonly ItemEntry[], place: Pre
   hidePreview(popup);
   popup.anchorX = place.anchorX;
   popup.x = place.x;
-  // Its frame takes its place as it comes in.
+  // First of all: the popup's frame finds its place when it becomes active.
   popup.active = true;
   const cells = addItems(popup, items);
   if (!cells.length) return cells;

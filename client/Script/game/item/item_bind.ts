@@ -58,7 +58,8 @@ export class item_bind extends BaseScrollViewItem {
 
   touchBind(): void {
     if (this.Id !== bind_account) return;
-    UIMgr.createResourceUI('RegisterUI', null, null, 1, this, GamesUIFloorEnum.UIFLOOR_THREE);
+    const { UIFLOOR_THREE } = GamesUIFloorEnum;
+    UIMgr.createResourceUI('RegisterUI', { data: 1, opener: this, floor: UIFLOOR_THREE });
   }
 }
 

@@ -3,9 +3,10 @@ import { formatBigNumber } from 'client/Tool/define/numbers';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import type { ItemUI } from 'client/Script/game/ui/ItemUI';
+import { click } from 'client/Script/game/util/click';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { showGlow } from './showGlow';
@@ -70,8 +71,8 @@ export class item_item extends BaseScrollViewItem {
   }
 
   touchItem(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubSubUI(GamesUINameEnum.UI_ITEM, null, null, this.item, this);
+    click();
+    UIMgr.SubSubUI<ItemUI>(GamesUINameEnum.UI_ITEM, { data: this.item, opener: this });
   }
 }
 

@@ -22,7 +22,7 @@ export class item_language extends NodeHelper {
   async touchChange(): Promise<void> {
     const settings = SettingUI.ins;
     const texts = i18nMgr.setLanguage(this.language);
-    // The list goes first: this cell with it.
+    // This closes the list of languages, and takes this cell away.
     settings?.touchLanguageEnd();
     await texts;
     liveScreen<HomeUI>('HomeUI')?.initUI();

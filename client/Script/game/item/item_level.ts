@@ -47,7 +47,7 @@ export class item_level extends NodeHelper {
   lbl_boss!: Node;
   level!: Node;
 
-  /** Pictures that arrive for an earlier level are left. */
+  /** Counts the levels that this node has shown: a picture that arrives for an earlier one is dropped. */
   private shown = 0;
 
   override onLoad(): void {

@@ -4,11 +4,10 @@ import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { PlayerPlaneRow } from 'client/Script/data/economy/rows';
 import type { ListedPlane } from 'client/Script/data/GameInfo';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import type { EquipUI } from 'client/Script/game/ui/EquipUI';
+import { click } from 'client/Script/game/util/click';
 import { enough, tooFew } from 'client/Script/game/util/costs';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showPicture } from 'client/Script/game/util/showAsset';
@@ -71,7 +70,7 @@ export class plane_item extends BaseScrollViewItem {
   }
 
   touchItem(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     if (this.planeitem) hangar()?.selectPlane(this.planeitem);
   }
 }

@@ -1,7 +1,6 @@
 import { Label, register } from 'engine';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
+import { click } from 'client/Script/game/util/click';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 export interface MenuEntry {
@@ -25,7 +24,7 @@ export class serverMenu_item extends NodeHelper {
   }
 
   touchSwitch(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     if (this.dataInfo) SelectServerUI.ins?.switchPage(this.dataInfo.page);
   }
 }

@@ -1,9 +1,8 @@
 import { Label, type Node, register, Sprite } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { type ServerInfo, ServerMgr } from 'client/Script/game/manager/ServerMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
+import { click } from 'client/Script/game/util/click';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** A game server in the list. */
@@ -47,8 +46,8 @@ export class server_item extends NodeHelper {
   touchSwitch(): void {
     const { server } = this;
     const screen = SelectServerUI.ins;
-    if (!server || !screen || screen.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    if (!server || !screen) return;
+    click();
     screen.switchServerUrl(server.url, server.serverId);
     const servers = ServerMgr.ins;
     const chosen = servers.getServerInfo();

@@ -3,9 +3,10 @@ import { deepClone } from 'client/Tool/define/values';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import type { ItemUI } from 'client/Script/game/ui/ItemUI';
+import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 
 /** One of the things that a box can give. */
@@ -29,10 +30,9 @@ export class shopDrawShow_item extends BaseScrollViewItem {
   }
 
   touchItem(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const data = { id: this.id, num: 1 };
-    const { UI_ITEM } = GamesUINameEnum;
-    UIMgr.SubSubUI(UI_ITEM, null, null, data, this);
+    UIMgr.SubSubUI<ItemUI>(GamesUINameEnum.UI_ITEM, { data, opener: this });
   }
 }
 

@@ -10,11 +10,12 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import RechargeExcel from 'client/Script/data/RechargeExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
+import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
 import { showGlow } from './showGlow';
@@ -141,7 +142,7 @@ export class shop_item extends BaseScrollViewItem {
   }
 
   touchItem(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const { row, itemID, useInfo, buyType } = this;
     const take = () => void WskMgr.ins.sendShopBuyGoods(itemID, 1, buyType);
     if (ShopExcel.shopType[row.shopTypeId]?.subType === moneySection) {
@@ -152,8 +153,8 @@ export class shop_item extends BaseScrollViewItem {
     else if (buyType === ShopBuyType.ad) {
       ADMgr.playVideoAD((isWatched) => isWatched && take(), ADIDEnum.shopGoods);
     } else {
-      const { UI_SHOPBUY } = GamesUINameEnum;
-      UIMgr.SubSubUI(UI_SHOPBUY, null, null, { itemID, useInfo }, this);
+      const data = { itemID, useInfo };
+      UIMgr.SubSubUI<ShopBuyUI>(GamesUINameEnum.UI_SHOPBUY, { data, opener: this });
     }
   }
 }

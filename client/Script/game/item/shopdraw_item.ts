@@ -10,10 +10,11 @@ import type { BoxDrawInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import type { ShopDrawUI } from 'client/Script/game/ui/ShopDrawUI';
+import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
 
@@ -83,19 +84,18 @@ export class shopdraw_item extends BaseScrollViewItem {
   extractAndReplaceContent = extractAndReplaceContent;
 
   touchOne(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.drawBox(1);
   }
 
   touchTen(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.drawBox(10);
   }
 
   touchPreview(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    const { UI_SHOPDRAW } = GamesUINameEnum;
-    UIMgr.SubSubUI(UI_SHOPDRAW, null, null, this.itemID, this);
+    click();
+    UIMgr.SubSubUI<ShopDrawUI>(GamesUINameEnum.UI_SHOPDRAW, { data: this.itemID, opener: this });
   }
 
   drawBox(count: number): void {

@@ -8,7 +8,7 @@ export class skillTips extends Component {
   lbl_Lv!: Label;
   lbl_desc!: RichText;
 
-  /** Its texts name columns of the record in braces. With a place, it comes up at that height. */
+  /** The skill's text names columns of the record in braces. `worldPos` gives the height of the tip. */
   show(skill: SkillRecord, worldPos?: Point | null): void {
     const { node } = this;
     if (worldPos && node.parent) node.setPosition(0, node.parent.toLocal(worldPos).y);

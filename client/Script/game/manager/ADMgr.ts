@@ -83,7 +83,7 @@ export class ADMgr {
 
   private openStandIn(): boolean {
     if (!ADMgr.hasVideos) return false;
-    return UIMgr.createUI('ADUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_TOP) !== null;
+    return UIMgr.createUI('ADUI', { floor: GamesUIFloorEnum.UIFLOOR_TOP }) !== null;
   }
 
   onPlayVideoFinish(data?: string): void {

@@ -83,7 +83,7 @@ export class BuyMgr {
 
   private payByCard(orderId: string, projectIds: number): void {
     const data = { orderId, projectIds };
-    if (!device.isApple) UIMgr.createUI('PayUI', null, null, data, null, UIFLOOR_TOP);
+    if (!device.isApple) UIMgr.createUI('PayUI', { data, floor: UIFLOOR_TOP });
     this.hideBuyLoading();
   }
 

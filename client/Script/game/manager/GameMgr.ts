@@ -164,7 +164,7 @@ export class GameMgr {
   startTestLevel(): void {
     const testLevel = levels.testLevels();
     if (testLevel.length > 1) {
-      UIMgr.createUI('TestUI', null, null, { testLevel }, null, GamesUIFloorEnum.UIFLOOR_TOP);
+      UIMgr.createUI('TestUI', { data: { testLevel }, floor: GamesUIFloorEnum.UIFLOOR_TOP });
     } else if (testLevel.length) {
       this.testLevel = testLevel[0];
       this.startEndless(this.testLevel);

@@ -1,4 +1,4 @@
-import { Animation, type Component, director, type Node, type Prefab } from 'engine';
+import { Animation, type Component, director, Node, type Prefab } from 'engine';
 import JumpExcel from 'client/Script/data/JumpExcel';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { GamesUIFloorEnum, GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
@@ -7,10 +7,20 @@ import { ResMgr } from './ResMgr';
 
 type Place = Node | null;
 
-/** How a screen is asked for. By default the parent is the canvas, and the component is named like the screen. */
-type Opening = [
-  name: string,
-  parent?: Place,
+/** How a screen is opened. Its class declares which data and opener it reads. */
+export interface Opening<Screen = unknown> {
+  data?: Screen extends { ui_data?: infer Data } ? Data | null : unknown;
+  opener?: Screen extends { ui_parent?: infer Opener } ? Opener | null : unknown;
+  floor?: number | null;
+  /** The canvas by default. */
+  parent?: Place;
+  /** The component, when it isn't named like the screen. */
+  compName?: string | null;
+}
+
+/** An opening, or its fields one by one. */
+type Given<Screen> = [
+  parent?: Opening<Screen> | Place,
   compName?: string | null,
   data?: unknown,
   opener?: unknown,
@@ -72,11 +82,11 @@ export class UIMgr {
    * Opens a screen, from its pool if it can. One that is open there is returned as it is; one that is closing opens
    * again when it has closed.
    */
-  static createUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
-    const [name] = opening;
-    const open = findOpen<T>(opening, () => this.createUI(...opening));
+  static createUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+    const opening = openingOf(given);
+    const open = findOpen<T>(name, opening, () => this.createUI(name, opening));
     if (open) return open;
-    const screen = this.show<T>(opening, () => ResMgr.getUIPrefab(name));
+    const screen = this.show<T>(name, opening, () => ResMgr.getUIPrefab(name));
     if (!screen) return null;
     const shown = screen as unknown as TemplateUI;
     shown.ui_isOpen = true;
@@ -85,25 +95,26 @@ export class UIMgr {
   }
 
   /** Opens a page of the hall. */
-  static MainUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
-    this.ins.setCurrentUI(opening[0]);
-    return this.createUI<T>(...onFloor(UIFLOOR_NORMAL, opening));
+  static MainUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+    this.ins.setCurrentUI(name);
+    return this.createUI<T>(name, onFloor(UIFLOOR_NORMAL, given));
   }
 
   /** Opens a popup over the hall. */
-  static SubUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
-    return this.createUI<T>(...onFloor(UIFLOOR_TWO, opening));
+  static SubUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+    return this.createUI<T>(name, onFloor(UIFLOOR_TWO, given));
   }
 
   /** Opens a popup over popups. */
-  static SubSubUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
-    return this.createUI<T>(...onFloor(UIFLOOR_THREE, opening));
+  static SubSubUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+    return this.createUI<T>(name, onFloor(UIFLOOR_THREE, given));
   }
 
   /** Opens a screen that is there before the others are loaded. It isn't listed. */
-  static createResourceUI<T extends Component = TemplateUI>(...opening: Opening): T | null {
-    const open = findOpen<T>(opening, () => this.createResourceUI(...opening));
-    return open ?? this.show<T>(opening, () => ResMgr.getUIResourcePrefab(opening[0]));
+  static createResourceUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+    const opening = openingOf(given);
+    const open = findOpen<T>(name, opening, () => this.createResourceUI(name, opening));
+    return open ?? this.show<T>(name, opening, () => ResMgr.getUIResourcePrefab(name));
   }
 
   /** A new node of a screen that is always there; its caller manages it. */
@@ -116,8 +127,11 @@ export class UIMgr {
     return node;
   }
 
-  private static show<T extends Component>(opening: Opening, findPrefab: () => Prefab | null): T | null {
-    const [name, parent, compName, data, opener, floor] = opening;
+  private static show<T extends Component>(
+    name: string,
+    { parent, compName, data, opener, floor }: Opening,
+    findPrefab: () => Prefab | null,
+  ): T | null {
     const place = parent ?? canvas();
     if (!place) return null;
     const pooled = PoolMgr.getUINode(name);
@@ -159,7 +173,7 @@ export class UIMgr {
     parent?: Place,
     cb?: TipsCallback | null,
   ): void {
-    this.SubSubUI(GamesUINameEnum.UI_TIPS, parent, null, tipsData(message, cb));
+    this.SubSubUI(GamesUINameEnum.UI_TIPS, { parent, data: tipsData(message, cb) });
   }
 
   // --- closing ---
@@ -221,8 +235,12 @@ export class UIMgr {
   }
 }
 
-/** The screen that is open there. What it has yet to show comes `again` once it has closed. */
-function findOpen<T extends Component>([name, parent, compName, data]: Opening, again: () => void): T | null {
+/** The screen that is open there. If it closes just now, or must show the data too, it opens `again` afterwards. */
+function findOpen<T extends Component>(
+  name: string,
+  { parent, compName, data }: Opening,
+  again: () => void,
+): T | null {
   for (const node of (parent ?? canvas())?.children ?? []) {
     const screen = node.name === name ? node.getComponent<T & TemplateUI>(compName || name) : null;
     if (!screen) continue;
@@ -232,14 +250,18 @@ function findOpen<T extends Component>([name, parent, compName, data]: Opening, 
   return null;
 }
 
-const onFloor = (usual: number, [name, parent, compName, data, opener, floor]: Opening): Opening => [
-  ...([name, parent, compName, data, opener] as const),
-  floor || usual,
-];
+function openingOf([first, compName, data, opener, floor]: Given<unknown>): Opening {
+  return first && !(first instanceof Node) ? first : { parent: first, compName, data, opener, floor };
+}
+
+function onFloor(usual: number, given: Given<unknown>): Opening {
+  const opening = openingOf(given);
+  return { ...opening, floor: opening.floor || usual };
+}
 
 /** What the engine does for a new screen: its start step and its opening clip. */
 function reopen(screen: Component): void {
-  // Closed before its first frame, it has yet to start: the engine sees to it.
+  // A screen that was closed before its first frame has yet to start: the engine does that.
   if (screen.started) screen.start();
   const animation = screen.getComponent(Animation);
   if (!animation?.playOnLoad) return;

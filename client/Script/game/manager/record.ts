@@ -1,20 +1,20 @@
 import { director } from 'engine';
-import type { GameInfo, Part } from 'client/Script/data/GameInfo';
+import type { GameInfo, RecordField } from 'client/Script/data/GameInfo';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { GameMgr } from './GameMgr';
 
-const changed = new Set<Part>();
+const changed = new Set<RecordField>();
 
-/** The player's record, for a change of the named parts. Screens that show them follow. */
-export function change<Named extends Part>(...parts: Named[]): Pick<GameInfo, Named> {
-  for (const part of parts) changed.add(part);
+/** The player's record, for a change of the named fields. Screens that show them follow. */
+export function change<Named extends RecordField>(...fields: Named[]): Pick<GameInfo, Named> {
+  for (const field of fields) changed.add(field);
   return GameMgr.ins.gameInfo;
 }
 
 /** Takes over a new record as a whole. */
 export function replaceRecord(record: GameInfo): void {
   GameMgr.ins.gameInfo = record;
-  change(...(Object.keys(record) as Part[]));
+  change(...(Object.keys(record) as RecordField[]));
 }
 
 /**
@@ -23,9 +23,9 @@ export function replaceRecord(record: GameInfo): void {
  */
 export function redraw(): void {
   if (!changed.size) return;
-  const parts = new Set(changed);
+  const fields = new Set(changed);
   changed.clear();
   for (const screen of director.root?.getComponentsInChildren<TemplateUI>('TemplateUI') ?? []) {
-    if (screen.shows.some((part) => parts.has(part))) screen.follow();
+    if (screen.shows.some((field) => fields.has(field))) screen.follow();
   }
 }

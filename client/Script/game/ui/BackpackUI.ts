@@ -4,12 +4,11 @@ import { viewListView } from 'client/Tool/GridList/viewListView';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import type { item_item } from 'client/Script/game/item/item_item';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { MainUI, menuEnum } from './MainUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -74,7 +73,7 @@ export class BackpackUI extends TemplateUI {
   }
 
   touchColor(_toggle: unknown, data: string): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.selectedIndex = Number(data);
     this.initUI();
   }
@@ -83,8 +82,8 @@ export class BackpackUI extends TemplateUI {
     this.leave();
   }
 
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+  override touchClose(): void {
+    click();
     this.leave();
   }
 

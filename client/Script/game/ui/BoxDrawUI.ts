@@ -1,10 +1,11 @@
 import { type Animation, register, type Skeleton } from 'engine';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import type { Reward } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { Reward } from 'client/Script/data/GameInfo';
+import type { RewardUI } from './RewardUI';
 import { TemplateUI } from './TemplateUI';
 
 type Draw = Message<'shop.BoxDrawResp'>;
@@ -14,16 +15,14 @@ const prefixes: Record<number, string> = { 1: 'equip_', 2: 'plane_' };
 
 /** A box that has been drawn from comes in, waits for a tap, and opens. */
 export class BoxDrawUI extends TemplateUI {
+  declare ui_data?: Partial<Draw>;
+
   boxSpine!: Skeleton;
   /** Brings the box in. */
   boxAnimation!: Animation;
   /** The box waits for the tap. */
   aniOKbool = false;
   str = prefixes[1];
-
-  private get draw(): Partial<Draw> {
-    return (this.ui_data ?? {}) as Partial<Draw>;
-  }
 
   /** Each draw is unpacked. */
   override mustShow(): boolean {
@@ -32,7 +31,7 @@ export class BoxDrawUI extends TemplateUI {
 
   override initUI(): void {
     this.aniOKbool = false;
-    this.str = prefixes[this.draw.boxDrawInfo?.boxType ?? 1] ?? prefixes[1];
+    this.str = prefixes[this.ui_data?.boxDrawInfo?.boxType ?? 1] ?? prefixes[1];
     this.boxSpine.set(0, `${this.str}idle`, true);
     this.showHint(true);
     const { boxAnimation: entry } = this;
@@ -54,15 +53,14 @@ export class BoxDrawUI extends TemplateUI {
 
   openBox(): void {
     this.showHint(false);
-    const { showReward: rewards = [] } = this.draw;
+    const rewards = this.ui_data?.showReward ?? [];
     const best = Math.max(1, ...rewards.map(({ id }) => ItemExcel.item[id]?.quality ?? 0));
     this.boxSpine.set(0, `${this.str}${best}`, false, () => this.showReward(rewards));
     AudiosMgr.play('sound_BoxDrawUI_open');
   }
 
   showReward(rewards: readonly Reward[] = []): void {
-    const { UI_REWARD } = GamesUINameEnum;
-    UIMgr.SubSubUI(UI_REWARD, null, null, rewards);
+    UIMgr.SubSubUI<RewardUI>(GamesUINameEnum.UI_REWARD, { data: rewards });
     this.closeUI();
   }
 }

@@ -9,9 +9,7 @@ import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { delequip_item } from 'client/Script/game/item/delequip_item';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { askToDecompose } from './hangar/askToDecompose';
@@ -181,11 +179,6 @@ export class DecomposeEquipUI extends TemplateUI {
 
   touchEnd(): void {
     this.touchClose();
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
   }
 }
 

@@ -5,7 +5,6 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import JumpExcel from 'client/Script/data/JumpExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -64,11 +63,6 @@ export class DefeatUI extends TemplateUI {
     if (this.ui_closeing) return;
     GameMgr.ins.retryGame();
     this.touchClose();
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
   }
 }
 

@@ -1,11 +1,11 @@
 import { Animation, type Node, register, screen, Toggle } from 'engine';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { EquipPanel, slotFrames } from './hangar/EquipPanel';
@@ -31,6 +31,7 @@ const planeParts = [
 export class EquipUI extends TemplateUI {
   static ins: EquipUI;
 
+  declare ui_data?: EquipPanelEnum;
   override shows = ['itemPackage', 'playerEquipInfos', 'planeInfos'] as const;
 
   panelIndex = EquipPanelEnum.EquipPanel;
@@ -70,7 +71,7 @@ export class EquipUI extends TemplateUI {
   override start(): void {
     this.planePanel.hideSkillTips();
     this.fitHeight();
-    if (this.ui_data !== undefined) this.panelIndex = Number(this.ui_data);
+    this.panelIndex = this.ui_data ?? this.panelIndex;
     this.playEntry();
     this.initUI();
   }
@@ -112,7 +113,7 @@ export class EquipUI extends TemplateUI {
   }
 
   private turnTo(panel: EquipPanelEnum): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.panelIndex = panel;
     this.playEntry();
     this.tc.children[panel].getComponent(Toggle)?.setChecked(true);
@@ -125,7 +126,7 @@ export class EquipUI extends TemplateUI {
     for (const tab of this.tc.children) tab.getComponent(toggleImg)?.show();
   }
 
-  /** What the clip brings in waits for it nearly unseen. */
+  /** Until the clip brings them in, the parts can hardly be seen. */
   private playEntry(): void {
     this.setAniPlayNodeActive(1);
     this.anition.play(entries[this.panelIndex]);
@@ -161,17 +162,12 @@ export class EquipUI extends TemplateUI {
   // --- taps ---
 
   touchDelete(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubSubUI('DecomposeEquipUI', null, null, null, this);
+    click();
+    UIMgr.SubSubUI('DecomposeEquipUI', { opener: this });
   }
 
   touchStop(): void {
     GameMgr.ins.showUnlockTips(GameUnlockEnum.Equip_PlaneUI);
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
   }
 
   touchEnd(): void {

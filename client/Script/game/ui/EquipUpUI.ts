@@ -9,7 +9,7 @@ import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
-import { AudioEnum, EquipPostEnum } from 'client/Script/game/type/Enum';
+import { EquipPostEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { StarPanel } from './hangar/StarPanel';
@@ -40,6 +40,8 @@ const rest = 0.1;
 export class EquipUpUI extends Workshop {
   static ins: EquipUpUI;
 
+  /** The piece's `specialId`. */
+  declare ui_data?: number;
   override shows = ['itemPackage', 'playerEquipInfos'] as const;
 
   override isPlayAnimation = true;
@@ -78,7 +80,7 @@ export class EquipUpUI extends Workshop {
   override initUI(): void {
     this.isuplv = this.stars.isupstar = false;
     if (!this.ui_data) return;
-    const piece = AlgoMath.getEquipForSpecialId(Number(this.ui_data));
+    const piece = AlgoMath.getEquipForSpecialId(this.ui_data);
     const row = EquipExcel.equip[piece?.id ?? 0];
     // The buttons would go on with the piece before.
     if (!piece || !row) return this.closeUI();
@@ -94,7 +96,7 @@ export class EquipUpUI extends Workshop {
     this.showDots();
   }
 
-  /** How a try for a star has ended shows after its suspense. */
+  /** A try for a star shows its end by itself, after a moment of suspense. */
   override follow(): void {
     if (!this.stars.isDeciding) this.initUI();
   }
@@ -216,7 +218,7 @@ export class EquipUpUI extends Workshop {
     else this.scheduleOnce(() => (this.isRequesting = false), rest);
   }
 
-  /** The player may have stopped it meanwhile. */
+  /** The next level, unless the player has stopped the repeating meanwhile. */
   private goOn(): void {
     if (this.isAutoLv) this.touchUpLv(true);
   }
@@ -235,7 +237,7 @@ export class EquipUpUI extends Workshop {
     this.turnTo(EquipUpTabEnum.star);
   }
 
-  /** While a request runs, the tab that was tapped gives way again. */
+  /** While a request runs, the old tab stays chosen. */
   private turnTo(tab: EquipUpTabEnum): void {
     if (!this.isRequesting) this.tap = tab;
     this.initUI();
@@ -255,9 +257,7 @@ export class EquipUpUI extends Workshop {
   }
 
   touchOut(): void {
-    if (this.isRequesting) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    if (!this.isRequesting) this.touchClose();
   }
 }
 

@@ -1,22 +1,23 @@
 import { Label, type Node, register, Skeleton, Sprite } from 'engine';
+import type { Reward } from 'client/Script/data/GameInfo';
 import { diamonds, gold } from 'client/Script/data/itemIds';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { abBundleNameEnum, AudioEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { abBundleNameEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { bgMove } from 'client/Script/game/war/bgMove';
+import { click } from 'client/Script/game/util/click';
 import { autoPlay } from './hall/autoPlay';
 import { IdleChest } from './hall/IdleChest';
 import { showPhoto } from './hall/showPhoto';
+import type { LevelUI } from './LevelUI';
 import { MainUI } from './MainUI';
-import type { Reward } from 'client/Script/data/GameInfo';
 import { TemplateUI } from './TemplateUI';
 
 const shopJump = 3;
@@ -159,9 +160,9 @@ export class HomeUI extends TemplateUI {
 
   /** To the map. The hall sleeps until a jump leads back to it. */
   touchFight(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     MainUI.ins.node.active = false;
-    UIMgr.SubUI(GamesUINameEnum.UI_LEVEL, null, null, GameMgr.ins.level);
+    UIMgr.SubUI<LevelUI>(GamesUINameEnum.UI_LEVEL, { data: GameMgr.ins.level });
     this.closeUI();
   }
 
@@ -173,12 +174,12 @@ export class HomeUI extends TemplateUI {
   touchLeader = (): void => this.open(GamesUINameEnum.UI_LEADERBOARDUI);
 
   private open(name: GamesUINameEnum): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     UIMgr.SubUI(name);
   }
 
   touchShop(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     MainUI.ins.jumoToGame(shopJump);
   }
 }

@@ -7,8 +7,6 @@ import { addCell } from 'client/Script/game/item/addCell';
 import type { ItemEntry } from 'client/Script/game/item/item_item';
 import type { jump_item } from 'client/Script/game/item/jump_item';
 import { showGlow } from 'client/Script/game/item/showGlow';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { ItemPanelEnum } from './RewardBaseUI';
 import { TemplateUI } from './TemplateUI';
@@ -22,6 +20,7 @@ const rowHeight = 140;
 export class ItemUI extends TemplateUI {
   static ins: ItemUI;
 
+  declare ui_data?: ItemEntry;
   override isPlayAnimation = true;
 
   item: ItemEntry | null = null;
@@ -40,7 +39,7 @@ export class ItemUI extends TemplateUI {
   }
 
   override initUI(): void {
-    const item = (this.item = (this.ui_data as ItemEntry | undefined) ?? null);
+    const item = (this.item = this.ui_data ?? null);
     const row = (this.ItemInfo = ItemExcel.item[item?.id ?? 0]);
     if (!item || !row) return;
     this.write('all/lbl_name', i18nMgr.t(row.name));
@@ -95,11 +94,6 @@ export class ItemUI extends TemplateUI {
   touchUse(): void {}
 
   touchEnd(): void {
-    this.closeUI();
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
     this.closeUI();
   }
 }

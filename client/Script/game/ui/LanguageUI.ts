@@ -1,8 +1,6 @@
 import { Label, type Node, register, Sprite } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import Language from 'client/Script/data/Language';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 const { main } = Language;
@@ -18,6 +16,8 @@ export class LanguageUI extends TemplateUI {
   LanguageList = ['en', 'zh', 'ja'];
   LanguageName: Record<string, string | undefined> = { en: main[1].name, zh: '中文', ja: main[9].name };
 
+  /** Whose texts are to change with the language. */
+  declare ui_parent?: { initUI?(): void };
   override isPlayAnimation = true;
 
   override initUI(): void {
@@ -31,13 +31,12 @@ export class LanguageUI extends TemplateUI {
 
   async touchEnd(_event: unknown, index: string): Promise<void> {
     await i18nMgr.setLanguage(this.LanguageList[Number(index)]);
-    (this.ui_parent as { initUI?(): void } | undefined)?.initUI?.();
+    this.ui_parent?.initUI?.();
     this.closeUI();
   }
 
   closeTouchEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    this.touchClose();
   }
 }
 

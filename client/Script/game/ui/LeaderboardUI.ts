@@ -6,9 +6,8 @@ import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { leader_item, type Ranked } from 'client/Script/game/item/leader_item';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { PodiumPlace } from './leaderboard/PodiumPlace';
 import { TemplateUI } from './TemplateUI';
@@ -221,17 +220,16 @@ export class LeaderboardUI extends TemplateUI {
   touchTapMain = (): void => this.choose(main);
 
   private choose(tab: RankTabEnum): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.tap = tab;
     this.at(`all/toggle/toggle${tab + 1}`, Toggle).setChecked(true);
     this.initUI();
   }
 
   touchEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
     this.sv1.off('scroll-ended', this.sendPower, this);
     this.sv2.off('scroll-ended', this.sendMain, this);
-    this.closeUI();
+    this.touchClose();
   }
 }
 

@@ -8,7 +8,6 @@ import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { item_level } from 'client/Script/game/item/item_level';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
@@ -16,12 +15,12 @@ import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import {
   abBundleNameEnum,
-  AudioEnum,
   FightModeEnum,
   GamesUINameEnum,
   GameUnlockEnum,
   TipsEnum,
 } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { bgLevel } from 'client/Script/game/war/bgLevel';
 import { showPhoto } from './hall/showPhoto';
@@ -54,6 +53,8 @@ function placeOf(level: number): Point {
 export class LevelUI extends TemplateUI {
   static ins: LevelUI;
 
+  /** The level to play. */
+  declare ui_data?: number;
   override shows = ['mainLevelInfo'] as const;
 
   sv!: ScrollView;
@@ -97,7 +98,7 @@ export class LevelUI extends TemplateUI {
     this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
     showPhoto(this.at('top/btn_head/head', Sprite));
     this.initUI();
-    this.setLevel(Number(this.ui_data) || 1);
+    this.setLevel(this.ui_data ?? 1);
     this.sv.node.on('scrolling', this.updateVisibleButtons, this);
     this.view.on('size', this.updateVisibleButtons, this);
   }
@@ -284,14 +285,14 @@ export class LevelUI extends TemplateUI {
   }
 
   private fight(level: number): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
     GameLanch.ins.startFight(level);
     this.closeUI();
   }
 
   touchHead(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     UIMgr.SubUI(GamesUINameEnum.UI_SETTING);
   }
 

@@ -9,9 +9,13 @@ import { TemplateUI } from './TemplateUI';
 
 /**
  * Stands between hall and battle while the level loads, and exchanges the assets of the last battle for those of the
- * next. `ui_data` is the level, `ui_parent` is called when all is there.
+ * next.
  */
 export class LoadingUI extends TemplateUI {
+  /** The level. */
+  declare ui_data?: number;
+  /** Called when all is there. */
+  declare ui_parent?: () => void;
   override isAddRemoveUI = false;
 
   lbl!: Label;
@@ -55,7 +59,7 @@ export class LoadingUI extends TemplateUI {
       if (last) void ResMgr.ins.releaseResPackage(last);
       // A restart has closed the screen, which may be loading another battle by now.
       if (play !== this.ui_parent) return;
-      if (typeof play === 'function') play();
+      play?.();
       this.closeUI();
     });
   }

@@ -2,21 +2,21 @@ import { type EditBox, type Label, register } from 'engine';
 import { HttpService } from 'client/Tool/httpRequest/HttpService';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginScreen } from './account/LoginScreen';
 import type { TemplateUI } from './TemplateUI';
 
 /** Goes on as another guest, whose id the player has brought along. */
 export class LoginChangeUI extends LoginScreen {
-  /** Who the device plays as. */
+  /** Id of the guest who plays on this device. */
   ed_cur!: Label;
-  /** Who it is to be. */
+  /** Id of the guest who is to play. */
   ed_cha!: EditBox;
 
+  declare ui_parent?: TemplateUI;
   override isPlayAnimation = true;
 
   override start(): void {
@@ -26,7 +26,7 @@ export class LoginChangeUI extends LoginScreen {
   touchChangeLogin(): void {
     const guest = this.ed_cha.text.trim();
     if (!guest || this.isCurrent(guest)) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     // A guest whom the servers don't know would be made anew, and take the place of the one on this device.
     HttpService.ins.requestGetParamMyServerUrl(
       guest,
@@ -38,7 +38,7 @@ export class LoginChangeUI extends LoginScreen {
     );
   }
 
-  /** With an account on the device, its guest waits to be taken up again. */
+  /** While an account plays on the device, its guest can be chosen like any other. */
   private isCurrent(guest: string): boolean {
     return guest === DataMgr.ins.getTouristAccount() && !DataMgr.ins.getOpenIDAccount();
   }
@@ -53,13 +53,8 @@ export class LoginChangeUI extends LoginScreen {
     // Else the next start would bring the account back.
     DataMgr.ins.setOpenIDAccount(null);
     this.closeUI();
-    (this.ui_parent as TemplateUI | undefined)?.closeUI();
+    this.ui_parent?.closeUI();
     GameUtil.showTips('switch account success');
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
   }
 }
 

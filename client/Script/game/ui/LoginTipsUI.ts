@@ -20,7 +20,7 @@ export class LoginTipsUI extends TemplateUI {
     this.closeUI();
   }
 
-  touchClose(): void {
+  override touchClose(): void {
     this.closeUI();
   }
 }

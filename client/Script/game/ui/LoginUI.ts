@@ -5,19 +5,18 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import CommonRes from 'client/Script/data/CommonRes';
 import { GamePlatform } from 'client/Script/data/GameConfig';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { TipsEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginScreen } from './account/LoginScreen';
 
 const waitForList = 0.1;
 const redraw = 0.2;
 const forbiddenKey = 'told_that_nothing_is_kept';
-const click = () => AudiosMgr.play(AudioEnum.sound_touch);
 
 /** The door to the game: which server it will be, and the button that leads there. */
 export class LoginUI extends LoginScreen {
@@ -176,7 +175,7 @@ export class LoginUI extends LoginScreen {
   }
 
   private open(screen: string): void {
-    UIMgr.createResourceUI(screen, null, null, null, this);
+    UIMgr.createResourceUI(screen, { opener: this });
     click();
   }
 }

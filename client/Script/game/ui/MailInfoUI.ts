@@ -7,8 +7,7 @@ import { addCell } from 'client/Script/game/item/addCell';
 import type { ItemEntry } from 'client/Script/game/item/item_item';
 import { type Mail, templateOf } from 'client/Script/game/item/mail_item';
 import type { mail_item2 } from 'client/Script/game/item/mail_item2';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { TemplateUI } from './TemplateUI';
 
 /** What a mail brings: equipment, planes, then the rest. */
@@ -18,8 +17,9 @@ const attachments = ({ equips, planes, reward }: Mail): ItemEntry[] => [
   ...reward,
 ];
 
-/** One mail, given in `ui_data`. */
+/** One mail. */
 export class MailInfoUI extends TemplateUI {
+  declare ui_data: Mail;
   info!: Mail;
   mailInfo: MailRow | undefined;
   lbl_mailTitle!: Label;
@@ -30,7 +30,7 @@ export class MailInfoUI extends TemplateUI {
   btn_del!: Node;
   /** What lies behind the attachments. */
   bg2!: Node;
-  /** Holds their cells. */
+  /** Holds the cells of the attachments. */
   content!: Node;
 
   override onLoad(): void {
@@ -45,8 +45,7 @@ export class MailInfoUI extends TemplateUI {
   }
 
   override initUI(): void {
-    this.info = this.ui_data as Mail;
-    const { info } = this;
+    const info = (this.info = this.ui_data);
     const template = (this.mailInfo = templateOf(info));
     const write = (label: Label | null, text: string) => label && (label.text = text);
     write(this.lbl_mailTitle, info.title || i18nMgr.t(template?.title));
@@ -74,20 +73,19 @@ export class MailInfoUI extends TemplateUI {
   }
 
   touchReceive(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     void WskMgr.ins.sendEmailReceiveReward([this.info.id]);
     this.closeUI();
   }
 
   touchDel(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     void WskMgr.ins.sendEmailDelete([this.info.id]);
     this.closeUI();
   }
 
   touchEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    this.touchClose();
   }
 }
 

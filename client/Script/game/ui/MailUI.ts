@@ -7,9 +7,8 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { Mail, mail_item } from 'client/Script/game/item/mail_item';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { TemplateUI } from './TemplateUI';
 
 /** The player's mails, the latest first. */
@@ -67,20 +66,19 @@ export class MailUI extends TemplateUI {
   }
 
   touchAllOKEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const ids = this.idsOf(false);
     if (ids.length) void WskMgr.ins.sendEmailReceiveReward(ids);
   }
 
   touchAllDeleteEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const ids = this.idsOf(true);
     if (ids.length) void WskMgr.ins.sendEmailDelete(ids);
   }
 
   touchEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    this.touchClose();
   }
 }
 

@@ -1,9 +1,9 @@
 import { type Node, register, Toggle } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
 import type { EquipUI } from './EquipUI';
 import type { HomeUI } from './HomeUI';
@@ -76,7 +76,7 @@ export class MainUI extends TemplateUI {
   // --- tabs ---
 
   touchBtn(toggle: Toggle | null, value: menuEnum | string): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const hasPage = Number(value) !== menuEnum.Friend;
     if (hasPage) this.index = value;
     else GameMgr.ins.showUnlockTips(GameUnlockEnum.FriendUI);

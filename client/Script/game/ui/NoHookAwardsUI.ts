@@ -10,10 +10,9 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { idlePrices } from 'client/Script/game/util/idleRewards';
 import { showPicture } from 'client/Script/game/util/showAsset';
@@ -31,6 +30,8 @@ enum Payment {
 export class NoHookAwardsUI extends RewardBaseUI {
   static ins: NoHookAwardsUI;
 
+  /** The seconds in which the rewards came in. */
+  declare ui_parent?: number;
   override shows = ['mainLevelInfo'] as const;
 
   /** What each item brings in a minute. */
@@ -98,7 +99,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
 
   private showTime(): void {
     const { mainLevelIdleRewardMaxTime: longest } = CommonExcel.common;
-    const idle = Math.min(Number(this.ui_parent ?? 0), longest);
+    const idle = Math.min(this.ui_parent ?? 0, longest);
     const [shown, most] = [idle, longest].map(printHM);
     this.lbl_idleTime.text = `<color=#ffffff>${i18nMgr.t('lbl_IdleTime')} ${shown} / ${most} </color>`;
   }
@@ -121,7 +122,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
   touchReceive(): void {
     const price = this.arrayCost[this.used];
     if (price === undefined) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const claim = (payment: Payment) => void WskMgr.ins.sendMainLevelNoHookAwards(quickClaim, payment);
     if (price === 'free') claim(Payment.free);
     else if (price === 'ad') {
@@ -131,7 +132,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
   }
 
   override touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     super.touchClose();
   }
 }

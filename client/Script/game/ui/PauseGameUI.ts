@@ -1,9 +1,9 @@
 import { director, register } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { TemplateUI } from './TemplateUI';
 
 /** Seconds until everything but this screen stands still. */
@@ -25,22 +25,22 @@ export class PauseGameUI extends TemplateUI {
     director.resume();
   }
 
-  touchClose(): void {
+  override touchClose(): void {
     if (this.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     GameMgr.ins.runing = true;
     this.closeUI();
   }
 
   touchSetting(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     UIMgr.SubUI(GamesUINameEnum.UI_SETTING);
   }
 
   /** Out of the battle, without its result. */
   touchOut(): void {
     if (this.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     director.resume();
     GameMgr.ins.outGame();
     GameLanch.ins.openHall();

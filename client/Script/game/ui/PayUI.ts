@@ -4,8 +4,7 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import RechargeExcel from 'client/Script/data/RechargeExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { TemplateUI } from './TemplateUI';
 
@@ -15,15 +14,6 @@ interface OpenOrder {
   projectIds: number;
 }
 
-/** In the gateway's currency, by recharge id. */
-const prices: Record<number, string> = {
-  1: '570',
-  5: '2850',
-  10: '5700',
-  20: '11400',
-  50: '28500',
-  100: '57000',
-};
 const shortestEmail = 5;
 /** The gateway asks for an address; the server knows the real one. */
 const tradeIP = '127.0.0.1';
@@ -37,34 +27,30 @@ const lines = {
   edb_chaBankCode: 'payUI_payBankCodeTips',
 };
 type Line = keyof typeof lines;
+const lineNames = Object.keys(lines) as Line[];
 
 /** Asks for the card that pays an order. None of it is kept or logged. */
 export class PayUI extends TemplateUI {
   static ins: PayUI;
 
+  declare ui_data?: OpenOrder;
   override isPlayAnimation = true;
 
-  private box(line: Line): EditBox | null {
+  private box(line: Line): EditBox {
     return this.at(`all/${line}`, EditBox);
   }
 
   private read(line: Line): string {
-    return this.box(line)?.text ?? '';
+    return this.box(line).text;
   }
 
   override start(): void {
-    for (const [line, hint] of Object.entries(lines)) {
-      const box = this.box(line as Line);
-      if (box) box.placeholder = i18nMgr.t(hint);
-    }
+    for (const line of lineNames) this.box(line).placeholder = i18nMgr.t(lines[line]);
   }
 
-  /** The next one at this device needn't see any of it. */
+  /** Whoever plays next on this device must not see the card. */
   override beforeCloseUI(): void {
-    for (const line of Object.keys(lines) as Line[]) {
-      const box = this.box(line);
-      if (box) box.text = '';
-    }
+    for (const line of lineNames) this.box(line).text = '';
   }
 
   /** The text that says what is missing. */
@@ -76,15 +62,14 @@ export class PayUI extends TemplateUI {
   }
 
   touchPay(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const missing = this.missing();
     if (missing) return GameUtil.showTips(i18nMgr.t(missing));
-    const order = this.ui_data as OpenOrder | undefined;
-    if (order) void WskMgr.ins.sendOrderBaXiPay(this.orderRecord(order));
+    if (this.ui_data) void WskMgr.ins.sendOrderBaXiPay(this.orderRecord(this.ui_data));
   }
 
   private orderRecord({ orderId, projectIds }: OpenOrder) {
-    const rechargeId = RechargeExcel.project[projectIds]?.rechargeId ?? 0;
+    const product = RechargeExcel.recharge[RechargeExcel.project[projectIds]?.rechargeId ?? 0];
     return {
       appID: GameConfig.payAppId,
       currencyCode: GameConfig.coinCode,
@@ -95,17 +80,12 @@ export class PayUI extends TemplateUI {
       payEmail: this.read('edb_chaEmail'),
       payName: this.read('edb_chaName'),
       payPhone: this.read('edb_chaPhone'),
-      productTitle: RechargeExcel.recharge[rechargeId]?.overRecharge,
+      productTitle: product?.overRecharge,
       randomNo: randomInt(1, 100_000),
-      totalAmount: 100 * Number(prices[rechargeId] ?? 0),
+      totalAmount: 100 * (product?.cardPrice ?? 0),
       tradeCode: GameConfig.bankCode,
       tradeIP,
     };
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
   }
 }
 

@@ -28,6 +28,8 @@ const rowHeight = 127;
 export class PlaneUpUI extends TemplateUI {
   static ins: PlaneUpUI;
 
+  /** The plane's id. */
+  declare ui_data?: number;
   override shows = ['itemPackage', 'planeInfos'] as const;
 
   override isPlayAnimation = true;
@@ -62,7 +64,7 @@ export class PlaneUpUI extends TemplateUI {
 
   override initUI(): void {
     if (!this.ui_data) return;
-    this.planeID = Number(this.ui_data);
+    this.planeID = this.ui_data;
     this.PlaneInfo = AlgoMath.getPlaneInfo(this.planeID);
     const row = PlayerPlaneExcel.plane[this.planeID];
     if (!this.PlaneInfo || !row) return;
@@ -140,7 +142,7 @@ export class PlaneUpUI extends TemplateUI {
     this.skillTipsFun.hide();
   }
 
-  touchClose(): void {
+  override touchClose(): void {
     this.closeUI();
   }
 }

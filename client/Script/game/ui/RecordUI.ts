@@ -1,6 +1,4 @@
 import { type Node, register } from 'engine';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 /** A notice whose texts stand in its prefab. */
@@ -19,11 +17,6 @@ export class RecordUI extends TemplateUI {
   }
 
   touchBg(): void {
-    this.closeUI();
-  }
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
     this.closeUI();
   }
 }

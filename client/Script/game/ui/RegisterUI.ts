@@ -5,14 +5,15 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { loginRefusals, registerRefusals } from 'client/Script/data/accountRefusals';
 import { GameConfig } from 'client/Script/data/GameConfig';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, bindAccountEnum } from 'client/Script/game/type/Enum';
+import { bindAccountEnum } from 'client/Script/game/type/Enum';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { type AccountForm, findMistake, isValidPhoneNumber } from './account/accountForm';
 import { LoginScreen } from './account/LoginScreen';
+import type { LoginChangeUI } from './LoginChangeUI';
 import { LoginUI } from './LoginUI';
 
 export enum RegisterModeEnum {
@@ -125,18 +126,18 @@ export class RegisterUI extends LoginScreen {
   }
 
   touchFacebook(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     if (GameConfig.faceBookOpenId) this.toGame(null, GameConfig.faceBookOpenId);
   }
 
   touchGoogleLogin(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
   }
 
   /** To another guest account, in place of this screen. */
   touchGuest(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.createResourceUI('LoginChangeUI', null, null, null, LoginUI.ins);
+    click();
+    UIMgr.createResourceUI<LoginChangeUI>('LoginChangeUI', { opener: LoginUI.ins });
     this.closeUI();
   }
 
@@ -144,7 +145,7 @@ export class RegisterUI extends LoginScreen {
     this.headPanel.active = !this.headPanel.active;
   }
 
-  touchClose(): void {
+  override touchClose(): void {
     this.closeUI();
   }
 

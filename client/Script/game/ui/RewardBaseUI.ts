@@ -16,12 +16,14 @@ export enum ItemPanelEnum {
 const inRow = 4;
 const rowHeight = 182;
 const startHeight = 650;
-/** One cell after the other, each in this time. */
+/** Seconds that each cell takes, one after the other. */
 const popTime = 0.06;
 const growTime = 0.1;
 
-/** The base of screens that show what the player gets: `ui_data` lists it, and the cells pop in one by one. */
+/** The base of screens that show what the player gets, in cells that pop in one by one. */
 export class RewardBaseUI extends TemplateUI {
+  declare ui_data?: readonly Reward[];
+
   itemPrefabName = 'item_item';
   content!: Node;
   MAX_REWARD = 0;
@@ -52,7 +54,7 @@ export class RewardBaseUI extends TemplateUI {
     if (!this.MAX_REWARD) return;
     this.content.clearChildren(true);
     this.layoutType = this.MAX_REWARD <= inRow ? 1 : 2;
-    this.layoutRewards(this.sortRewardList(deepClone(this.ui_data as Reward[])));
+    this.layoutRewards(this.sortRewardList(deepClone([...this.ui_data!])));
   }
 
   /** Sorts the list itself: by the items' type, the best of each first. */
@@ -70,7 +72,7 @@ export class RewardBaseUI extends TemplateUI {
       const cell = addCell(this.itemPrefabName, content);
       if (!cell) return;
       cell.setPosition(this.placeOf(i, list.length));
-      // It may still show what it held elsewhere.
+      // A cell from the pool still shows its last item.
       Object.assign(cell, { scale: 0, opacity: 0, takesTouches: false });
       tween(cell)
         .delay(popTime * i)
@@ -101,12 +103,11 @@ export class RewardBaseUI extends TemplateUI {
     this.closeUI();
   }
 
-  touchClose(): void {
-    this.content.clearChildren(true);
-    this.closeUI();
+  override touchClose(): void {
+    this.touchEnd();
   }
 
-  /** However it was closed: the next opening may have nothing to show. */
+  /** Also for screens that close without a tap: an opening without rewards leaves the cells as they are. */
   override finishCloseUI(cb?: (() => void) | null): void {
     this.content.clearChildren(true);
     super.finishCloseUI(cb);

@@ -1,7 +1,7 @@
 import { register, restartAll } from 'engine';
 import { RewardBaseUI } from './RewardBaseUI';
 
-/** From its opening until a tap closes it: nobody misses a reward by tapping on. */
+/** Seconds after the opening in which no tap closes the screen: nobody misses a reward by tapping on. */
 const holdTime = 0.5;
 
 /** Shows what the player has just got. */
@@ -20,10 +20,6 @@ export class RewardUI extends RewardBaseUI {
 
   override touchEnd(): void {
     if (this.canClose) super.touchEnd();
-  }
-
-  override touchClose(): void {
-    if (this.canClose) super.touchClose();
   }
 }
 

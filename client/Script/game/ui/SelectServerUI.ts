@@ -5,10 +5,8 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { server_item } from 'client/Script/game/item/server_item';
 import type { MenuEntry, serverMenu_item } from 'client/Script/game/item/serverMenu_item';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { type ServerInfo, ServerMgr } from 'client/Script/game/manager/ServerMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginUI } from './LoginUI';
 import { TemplateUI } from './TemplateUI';
@@ -122,11 +120,6 @@ export class SelectServerUI extends TemplateUI {
   }
 
   extractAndReplaceContent = extractAndReplaceContent;
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
-  }
 }
 
 register('SelectServerUI', SelectServerUI);

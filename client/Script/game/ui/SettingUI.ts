@@ -13,7 +13,8 @@ import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { showPhoto } from './hall/showPhoto';
 import { settingBind } from './settingBind';
@@ -86,8 +87,7 @@ export class SettingUI extends TemplateUI {
 
   /** Shows the languages, or hides them. */
   touchLanguageEnd(): void {
-    if (this.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.showLanguages(!this.sv.node.active);
   }
 
@@ -130,7 +130,6 @@ export class SettingUI extends TemplateUI {
 
   /** Back to the login screen. */
   touchSwitchAccount(): void {
-    if (this.ui_closeing) return;
     WskMgr.ins.firstGame = true;
     LoginMgr.loginOut();
     this.scheduleOnce(this.restart);
@@ -144,17 +143,12 @@ export class SettingUI extends TemplateUI {
     if (this.touchTestTime === 0) this.scheduleOnce(this.forgetTaps, tapTime);
     this.touchTestTime++;
     if (this.touchTestTime <= fewTaps) return;
-    UIMgr.createUI('TestUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_TOP);
+    UIMgr.createUI('TestUI', { floor: GamesUIFloorEnum.UIFLOOR_TOP });
   }
 
   private readonly forgetTaps = (): void => {
     this.touchTestTime = 0;
   };
-
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
-  }
 
   touchEnd(): void {
     this.closeUI();

@@ -1,4 +1,4 @@
-import { director, register, Slider, Sprite } from 'engine';
+import { register, Slider, Sprite } from 'engine';
 import { setAllDark } from 'client/Tool/define/nodes';
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -8,9 +8,8 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { ShopBuyType } from 'client/Script/game/item/nextUse';
 import { showGlow } from 'client/Script/game/item/showGlow';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { TemplateUI } from './TemplateUI';
 
@@ -20,18 +19,15 @@ interface Purchase {
   useInfo: GoodsInfo | null;
 }
 
-/** Two taps within so many milliseconds mean one purchase. */
-const doubleTap = 500;
-
 /** How many of one of the shop's goods the player wants to have. */
 export class ShopBuyUI extends TemplateUI {
   static ins: ShopBuyUI;
 
+  declare ui_data?: Purchase;
   override isPlayAnimation = true;
 
   buyNum = 1;
   maxBuyNum = 0;
-  private boughtAt = -Infinity;
   /** Lights of the better qualities: the first one is that of the best. */
   effect_item: Sprite[] = [];
 
@@ -41,8 +37,7 @@ export class ShopBuyUI extends TemplateUI {
   }
 
   private get goods() {
-    const { itemID, useInfo } = (this.ui_data ?? {}) as Partial<Purchase>;
-    return { row: ShopExcel.shop[Number(itemID)], useInfo };
+    return { row: ShopExcel.shop[Number(this.ui_data?.itemID)], useInfo: this.ui_data?.useInfo };
   }
 
   override initUI(): void {
@@ -93,7 +88,7 @@ export class ShopBuyUI extends TemplateUI {
   }
 
   private choose(count: number): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.buyNum = count;
     this.initUI();
   }
@@ -104,22 +99,17 @@ export class ShopBuyUI extends TemplateUI {
   }
 
   touchBuy(): void {
-    const now = director.clock.now();
-    if (now - this.boughtAt < doubleTap) return;
-    this.boughtAt = now;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.buyItem();
   }
 
   buyItem(): void {
-    const { itemID } = (this.ui_data ?? {}) as Partial<Purchase>;
-    if (!itemID || !this.buyNum) return;
-    void WskMgr.ins.sendShopBuyGoods(itemID, this.buyNum, ShopBuyType.buy);
+    const { ui_data: purchase, buyNum } = this;
+    if (purchase && buyNum) void WskMgr.ins.sendShopBuyGoods(purchase.itemID, buyNum, ShopBuyType.buy);
   }
 
   touchEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    this.touchClose();
   }
 }
 

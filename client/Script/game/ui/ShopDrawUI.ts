@@ -8,8 +8,6 @@ import { rowsOf } from 'client/Script/data/Table';
 import { addCell } from 'client/Script/game/item/addCell';
 import type { draw_menu } from 'client/Script/game/item/draw_menu';
 import type { shopDrawShow_item } from 'client/Script/game/item/shopDrawShow_item';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from './TemplateUI';
 
 const listHeight = 1100;
@@ -19,6 +17,8 @@ const rarities = ['n', 'r', 'sr', 'ssr'];
 export class ShopDrawUI extends TemplateUI {
   static ins: ShopDrawUI;
 
+  /** The id of the box. */
+  declare ui_data?: number;
   override isPlayAnimation = true;
 
   sv!: ScrollView;
@@ -33,7 +33,7 @@ export class ShopDrawUI extends TemplateUI {
   }
 
   private get boxId(): number {
-    return Number(this.ui_data ?? 0);
+    return this.ui_data ?? 0;
   }
 
   override start(): void {
@@ -77,8 +77,7 @@ export class ShopDrawUI extends TemplateUI {
   }
 
   touchBg(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    this.touchClose();
   }
 }
 

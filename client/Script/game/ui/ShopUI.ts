@@ -6,13 +6,13 @@ import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { addCell } from 'client/Script/game/item/addCell';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import type { shop_item } from 'client/Script/game/item/shop_item';
 import type { shop_menu } from 'client/Script/game/item/shop_menu';
 import type { shopdraw_item } from 'client/Script/game/item/shopdraw_item';
+import { click } from 'client/Script/game/util/click';
 import { type Goods, goodsBySection, sectionsByPage } from './shop/shopOrder';
 import { TemplateUI } from './TemplateUI';
 
@@ -58,6 +58,8 @@ export class ShopUI extends TemplateUI {
   shopItemList: Node[] = [];
   /** Headings, by the place of their section. */
   shopMenuList = new Map<number, Node>();
+  /** Each writes into one of these cells what the player's record says. */
+  private writers: (() => void)[] = [];
 
   private _tapIndex = 0;
 
@@ -91,7 +93,7 @@ export class ShopUI extends TemplateUI {
   private fitHeight(): void {
     const height = screen.height - this.designHeight + listHeight;
     for (const list of [this.sv_mian, this.sv]) {
-      for (const node of [list.view, list.node]) if (node) node.height = height;
+      for (const node of [list.view!, list.node]) node.height = height;
     }
   }
 
@@ -124,11 +126,11 @@ export class ShopUI extends TemplateUI {
   }
 
   touchIndex(_toggle: unknown, index: number | string): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.tapIndex = index;
   }
 
-  touchClose(): void {
+  override touchClose(): void {
     this.closeUI();
   }
 
@@ -148,9 +150,8 @@ export class ShopUI extends TemplateUI {
     this.fill(...filling);
   }
 
-  /** Makes a list's cells in the next frame, or shows in those that it has what the player's record says now. */
+  /** In the next frame, makes the page's cells unless they are there, and writes what is true by now into them. */
   private fill(...[list, page, sections = [], goods = new Map()]: Filling): void {
-    const isMain = page === mainPage;
     const isNew = this.changeIndex !== this.tapIndex;
     list.node.active = true;
     if (isNew) {
@@ -158,11 +159,12 @@ export class ShopUI extends TemplateUI {
       this.changeIndex = this.tapIndex;
       this.shopItemList = [];
       this.shopMenuList.clear();
-      list?.content?.clearChildren(true);
+      this.writers = [];
+      list.content!.clearChildren(true);
     }
     this.scheduleOnce(() => {
-      if (list?.content && isNew) this.build(list.content, sections, goods, isMain);
-      else this.rebind(sections, goods, isMain);
+      if (isNew) this.build(list.content!, sections, goods, page === mainPage);
+      for (const write of this.writers) write();
       this.isUpdateUI = false;
       // Another page was chosen meanwhile.
       if (this.changeIndex !== this.tapIndex) this.initUI();
@@ -175,47 +177,39 @@ export class ShopUI extends TemplateUI {
     sections.forEach((section, place) => {
       const rows = goods.get(section);
       if (!rows) return;
-      const heading = addCell('shop_menu', content);
+      const sold = rows.filter(({ isEnable }) => isEnable);
+      if (sold.length) this.buildHeading(content, section, place, rows[0].id);
       const isLast = isMain || section === filled.at(-1);
-      if (rows.some(isSold) && heading) {
-        this.runOpacityShow(heading, this.shopItemList.length);
-        this.shopMenuList.set(place, heading);
-        bindHeading(heading, section, rows);
-      } else heading?.destroy();
-      this.buildGoods(this.NewItemPanel(content), section, rows.filter(isSold), isLast);
+      this.buildGoods(this.NewItemPanel(content), section, sold, isLast);
     });
+  }
+
+  private buildHeading(content: Node, section: number, place: number, firstGoods: number): void {
+    const heading = addCell('shop_menu', content);
+    if (!heading) return;
+    this.runOpacityShow(heading, this.shopItemList.length);
+    this.shopMenuList.set(place, heading);
+    this.writers.push(() => writeHeading(heading, section, firstGoods));
   }
 
   private buildBoxes(panel: Node): void {
     for (const [id, { res }] of rowsOf(ShopDrawExcel.boxDraw)) {
-      const card = addCell(res, panel);
+      const card = addCell(res, panel)?.getComponent<shopdraw_item>('shopdraw_item');
       if (!card) continue;
-      this.runOpacityShow(card, this.shopItemList.length);
-      this.shopItemList.push(card);
-      bindBox(card, id);
+      this.runOpacityShow(card.node, this.shopItemList.length);
+      this.shopItemList.push(card.node);
+      this.writers.push(() => card.refresh(id, AlgoMath.getBoxDrawInfo(id)));
     }
   }
 
   private buildGoods(panel: Node, section: number, rows: readonly Goods[], isLast: boolean): void {
     for (const { id } of rows) {
-      const cell = addCell(ShopExcel.shopType[section]!.res, panel);
+      const cell = addCell(ShopExcel.shopType[section]!.res, panel)?.getComponent<shop_item>('shop_item');
       if (!cell) continue;
-      this.runOpacityShow(cell, this.shopItemList.length, isLast && id === rows.at(-1)?.id);
-      this.shopItemList.push(cell);
-      bindGoods(cell, id);
+      this.runOpacityShow(cell.node, this.shopItemList.length, isLast && id === rows.at(-1)?.id);
+      this.shopItemList.push(cell.node);
+      this.writers.push(() => cell.refresh(id, AlgoMath.getShopItemInfo(id)));
     }
-  }
-
-  private rebind(sections: readonly number[], goods: GoodsBySection, isMain: boolean): void {
-    const cells = this.shopItemList.values();
-    const next = () => cells.next().value;
-    if (isMain) for (const [id] of rowsOf(ShopDrawExcel.boxDraw)) bindBox(next(), id);
-    sections.forEach((section, place) => {
-      const rows = goods.get(section) ?? [];
-      const heading = this.shopMenuList.get(place);
-      if (heading) bindHeading(heading, section, rows);
-      for (const { id } of rows.filter(isSold)) bindGoods(next(), id);
-    });
   }
 
   NewItemPanel = (parent: Node): Node => panel(parent, 40, 35);
@@ -254,8 +248,6 @@ type Box = Node['worldBox'];
 const meets = (a: Box, b: Box): boolean =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 
-const isSold = ({ isEnable }: Goods): boolean => !!isEnable;
-
 /** Holds cells in rows, and grows with them. */
 function panel(parent: Node, margin: number, gap: number): Node {
   const layout = Object.assign(new Layout(), { kind: 'grid', resize: true, align: 'start' });
@@ -263,20 +255,11 @@ function panel(parent: Node, margin: number, gap: number): Node {
   return parent.add(node('panel', { width: 960, anchorY: 1, with: [layout] }));
 }
 
-function bindBox(card: Node | undefined, id: number): void {
-  card?.getComponent<shopdraw_item>('shopdraw_item')?.refresh(id, AlgoMath.getBoxDrawInfo(id));
-}
-
-function bindGoods(cell: Node | undefined, id: number): void {
-  cell?.getComponent<shop_item>('shop_item')?.refresh(id, AlgoMath.getShopItemInfo(id));
-}
-
-function bindHeading(node: Node, section: number, [first]: readonly Goods[]): void {
-  const heading = node.getComponent<shop_menu>('shop_menu');
+function writeHeading(node: Node, section: number, firstGoods: number): void {
+  const heading = node.getComponent<shop_menu>('shop_menu')!;
   const { refreshRule, shopName } = ShopExcel.shopType[section]!;
-  if (!heading) return;
-  if (refreshRule)
-    heading.setTime(refreshRule, shopName, AlgoMath.getShopItemInfo(first.id)?.refreshTime ?? 0);
+  const { refreshTime = 0 } = AlgoMath.getShopItemInfo(firstGoods) ?? {};
+  if (refreshRule) heading.setTime(refreshRule, shopName, refreshTime);
   else heading.hideTime();
   heading.lbl.text = i18nMgr.t(shopName);
 }

@@ -8,10 +8,8 @@ import { rowsOf } from 'client/Script/data/Table';
 import { addCell } from 'client/Script/game/item/addCell';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { hidePreview, showPreview } from 'client/Script/game/item/itemRow';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import { awardItems } from 'client/Script/game/util/missions';
 import type { RewardChest } from './missions/RewardChest';
 import { catchTouches } from './missions/touchCatcher';
@@ -30,7 +28,7 @@ const rewardsOf = (track: Track): SignRewardRow[] =>
     .map(([, row]) => row)
     .filter(({ typeId }) => typeId === track);
 
-/** A reward for each day of a week, and boxes for the days that add up. Whoever closes it has signed in. */
+/** A reward for each day of a week, and boxes for the days that add up. Closing the screen signs in, too. */
 export class SignInUI extends TemplateUI {
   static ins: SignInUI;
 
@@ -40,7 +38,7 @@ export class SignInUI extends TemplateUI {
   lbl_totalDay!: Label;
   /** The rewards' places: one for each of the first six days, three for the seventh. */
   icon_totalList: Node[] = [];
-  // By day: says that a touch claims it; lies over what is claimed; shines behind today's.
+  // One for each day: the button that claims the reward, the cover of a claimed one, and the light behind today's.
   touch_iconNode: Node[] = [];
   cover_iconNode: Node[] = [];
   effect_iconNode: Node[] = [];
@@ -151,9 +149,8 @@ export class SignInUI extends TemplateUI {
   }
 
   touchEnd(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
     this.checkTodaySign();
-    this.closeUI();
+    this.touchClose();
   }
 }
 

@@ -1,9 +1,9 @@
 import { type Node, register, Toggle } from 'engine';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { missionsOf, MissionType } from 'client/Script/game/util/missions';
 import { Achievements } from './missions/Achievements';
 import { DailyMissions } from './missions/DailyMissions';
@@ -85,7 +85,7 @@ export class TaskUI extends TemplateUI {
   touchTapAchieve = (): void => this.choose(TaskTabEnum.achieve);
 
   private choose(tab: TaskTabEnum): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.tap = tab;
     this.initUI();
   }
@@ -103,10 +103,9 @@ export class TaskUI extends TemplateUI {
     GameMgr.ins.showUnlockTips(features[Number(number) - 1]);
   }
 
-  touchClose(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+  override touchClose(): void {
     FingerMgr.ins.removeFinger(FingerGuideEnum.guide_task_daily);
-    this.closeUI();
+    super.touchClose();
   }
 
   /** The texts of the cells are in another language now. */

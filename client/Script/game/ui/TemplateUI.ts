@@ -1,7 +1,8 @@
 import { Animation, type Clip, type Node, register } from 'engine';
-import type { Part } from 'client/Script/data/GameInfo';
+import type { RecordField } from 'client/Script/data/GameInfo';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { click } from 'client/Script/game/util/click';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /**
@@ -16,19 +17,19 @@ export class TemplateUI extends NodeHelper {
   /** Listed among the open screens. */
   isAddRemoveUI = true;
 
-  /** It has been closed before. */
+  /** The screen has been closed before. */
   ui_opened = false;
-  /** It plays its closing clip. */
+  /** Its closing clip plays. */
   ui_closeing = false;
   ui_isOpen = false;
 
-  /** What the opener has handed over. */
-  ui_data: unknown;
-  /** Who has opened it: a screen, or a callback. */
-  ui_parent: unknown;
+  // What the opener has handed over: data, and who has opened the screen or what to call at its end. A screen that
+  // reads one of them declares its type.
+  ui_data?: unknown;
+  ui_parent?: unknown;
 
-  /** Parts of the player's record. */
-  shows: readonly Part[] = [];
+  /** Fields of the player's record. */
+  shows: readonly RecordField[] = [];
 
   /** Called before each close. */
   beforeCloseUI?(): void;
@@ -52,9 +53,15 @@ export class TemplateUI extends NodeHelper {
 
   initUI(): void {}
 
-  /** Something of what it shows has changed. */
+  /** A field that the screen `shows` has changed. */
   follow(): void {
     this.initUI();
+  }
+
+  /** The close button. */
+  touchClose(): void {
+    click();
+    this.closeUI();
   }
 
   /** Closes the screen. `cb` is called when that has ended; never, if the screen is closing already. */

@@ -25,6 +25,7 @@ import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
 import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
 import type { PauseGameUI } from './PauseGameUI';
+import type { RewardUI } from './RewardUI';
 import { TemplateUI } from './TemplateUI';
 
 /** Of a slider that runs from the slowest to the fastest game. */
@@ -51,6 +52,7 @@ export class TestUI extends TemplateUI {
   addNumbList = counts;
   addNumbIndex = 0;
 
+  declare ui_data?: { testLevel?: readonly (string | number)[] };
   override isPlayAnimation = true;
 
   get Index(): number {
@@ -87,7 +89,7 @@ export class TestUI extends TemplateUI {
     this.initUI();
     this.QAPanel.active = false;
     this.showSpeed();
-    const levels = (this.ui_data as { testLevel?: readonly (string | number)[] } | undefined)?.testLevel;
+    const levels = this.ui_data?.testLevel;
     this.TestLevelPanel.active = Boolean(levels);
     if (levels) this.listLevels(levels);
   }
@@ -233,7 +235,7 @@ export class TestUI extends TemplateUI {
     const times = Math.min(Number(this.ed_num.text) || 0, mostRewards);
     const more = Array.from({ length: 6 * times }, (_, i) => ({ id: (i % 6) + 1, num: 10 }));
     const rewards = [{ id: 1, num: 5 }, ...more];
-    UIMgr.SubSubUI(GamesUINameEnum.UI_REWARD, null, null, rewards);
+    UIMgr.SubSubUI<RewardUI>(GamesUINameEnum.UI_REWARD, { data: rewards });
   }
 
   touchTime(): void {

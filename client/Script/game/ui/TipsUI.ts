@@ -1,7 +1,7 @@
 import { Label, type Node, register } from 'engine';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import type { TipsCallback, TipsMessage } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, TipsEnum } from 'client/Script/game/type/Enum';
+import { TipsEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { TemplateUI } from './TemplateUI';
 
 type TipsData = string | (TipsMessage & { cb?: TipsCallback | null });
@@ -15,6 +15,8 @@ const layouts: Record<TipsEnum, { ok: number; hasCancel: boolean; hasCheck: bool
 
 /** The message box: a notice or a question. Opened by `UIMgr.showTipsUI`. */
 export class TipsUI extends TemplateUI {
+  declare ui_data?: TipsData;
+
   lbl_msg!: Label;
   btn_ok!: Node;
   btn_cancel!: Node;
@@ -45,7 +47,7 @@ export class TipsUI extends TemplateUI {
   }
 
   init(): void {
-    const data = this.ui_data as TipsData | undefined;
+    const { ui_data: data } = this;
     if (!data) return;
     const { msg, msgTips, type } = typeof data === 'string' ? { msg: data } : data;
     if (msg) this.lbl_msg.text = msg;
@@ -69,25 +71,23 @@ export class TipsUI extends TemplateUI {
 
   /** A touch beside the window. */
   touchEnd(): void {
-    if (this.ui_closeing || this.record?.isTouchBgClose) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
-    this.closeUI();
+    if (!this.record?.isTouchBgClose) this.touchClose();
   }
 
   touchToggle(): void {
     this.isTips = !this.isTips;
   }
 
-  /** One answer for each opening: the buttons can still be touched while the box closes. */
+  /** One answer for each opening, also when two fingers have held both buttons. */
   private answer(confirmed: boolean): void {
     if (this.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.record?.cb?.(confirmed, this.isTips);
     this.closeUI();
   }
 
   private get record(): Exclude<TipsData, string> | null {
-    const data = this.ui_data as TipsData | undefined;
+    const { ui_data: data } = this;
     return data && typeof data === 'object' ? data : null;
   }
 }

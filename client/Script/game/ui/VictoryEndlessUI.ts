@@ -1,8 +1,7 @@
 import { type Label, type Node, register, type Skeleton } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { celebrate } from './battle/celebrate';
 import { RewardBaseUI } from './RewardBaseUI';
 
@@ -30,7 +29,7 @@ export class VictoryEndlessUI extends RewardBaseUI {
 
   touchBack(): void {
     if (this.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     GameMgr.ins.outGame();
     GameLanch.ins.openHall();
     this.closeUI();

@@ -1,8 +1,7 @@
 import { director, type Node, register, type Skeleton, tween } from 'engine';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { celebrate } from './battle/celebrate';
 import { RewardBaseUI } from './RewardBaseUI';
 
@@ -42,7 +41,7 @@ export class VictoryUI extends RewardBaseUI {
 
   touchBack(): void {
     if (this.ui_closeing) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.closeUI();
   }
 

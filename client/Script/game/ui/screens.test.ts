@@ -127,7 +127,7 @@ describe('a closing clip', () => {
 
 test('each opener has its floor, and a missing screen is nothing', () => {
   UIMgr.MainUI('HomeUI');
-  UIMgr.SubUI('ShopUI', null, null, null, null, 0);
+  UIMgr.SubUI('ShopUI', { floor: 0 });
   UIMgr.SubSubUI('PauseUI');
   UIMgr.createResourceUI('netUI', null, null, null, null, 32767);
   UIMgr.createUI('ShopUI', canvas.children[0], null, null, null, 0);

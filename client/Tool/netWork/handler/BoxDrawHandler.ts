@@ -13,7 +13,7 @@ export class BoxDrawHandler implements IHandler {
     this.setBoxInfo(reply.boxDrawInfo);
     redraw();
     const { UI_BOXDRAW } = GamesUINameEnum;
-    UIMgr.SubUI(UI_BOXDRAW, null, null, reply);
+    UIMgr.SubUI(UI_BOXDRAW, { data: reply });
   }
 
   setBoxInfo(info: BoxDrawInfo | null | undefined): void {

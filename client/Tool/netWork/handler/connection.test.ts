@@ -1,5 +1,5 @@
 import { director, Node, register } from 'engine';
-import { GameInfo, type Part } from 'client/Script/data/GameInfo';
+import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
@@ -70,7 +70,7 @@ const refuse = ({ Cmd, SubCmd }: Command, text: string, status: number) =>
   HandleMgr.dispatch(Cmd, SubCmd, new Uint8Array(0), text, status);
 
 /** Shows a screen that notes how it is used. */
-function show(name: string, shows: Part[] = []): void {
+function show(name: string, shows: RecordField[] = []): void {
   class Screen extends TemplateUI {
     static ins: Screen | null = null;
     override shows = shows;

@@ -1,7 +1,8 @@
 import { Component, director, Node, register } from 'engine';
-import { GameInfo, type Part } from 'client/Script/data/GameInfo';
+import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import type { Opening } from 'client/Script/game/manager/UIMgr';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { CmdData } from '../CmdData';
@@ -17,7 +18,7 @@ const { game, did, note, open } = vi.hoisted(() => {
     (name: string) =>
     (...args: unknown[]) =>
       void did.push([name, ...args]);
-  const open = (name: string, _parent: null, _component: null, data: unknown) => void did.push([name, data]);
+  const open = (name: string, { data }: Opening) => void did.push([name, data]);
   return { game: { gameInfo: {} as GameInfo, level: 1 }, did, note, open };
 });
 
@@ -63,10 +64,10 @@ function refuse(command: Command, text: string, status = 5): unknown[][] {
   return did;
 }
 
-/** Shows a screen that notes which of its operations are used, and follows these parts of the record. */
+/** Shows a screen that notes which of its operations are used, and follows these fields of the record. */
 function show(
   name: string,
-  shows: Part[] = [],
+  shows: RecordField[] = [],
   operations: string[] = [],
   fields: object = {},
 ): Component & Record<string, unknown> {

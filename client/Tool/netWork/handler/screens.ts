@@ -15,5 +15,5 @@ export function showRewards(
 ): void {
   redraw();
   if (isInBattle()) GameUtil.showReward(rewards);
-  else UIMgr.SubSubUI(screen, null, null, rewards ?? []);
+  else UIMgr.SubSubUI(screen, { data: rewards ?? [] });
 }

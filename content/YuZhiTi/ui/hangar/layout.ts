@@ -9,7 +9,7 @@ export const lower = -995;
 export const equipY = lower + 690;
 export const planeY = lower + 800;
 
-/** The cells tell `operation` which entry they need. */
+/** A list that calls `operation` for each cell that it has to fill. */
 export const list = (name: string, cell: string, operation: string): Node =>
   scrollView(name, {
     ...{ width: 920, height: 860 },

@@ -23,7 +23,7 @@ const figure = (name: string, sign: string, label: string, y: number): Node[] =>
   caption(label, { look: 'number', size: 34, x: -336, y: y - planeY, width: 124 }),
 ];
 
-/** In the order in which they come in. */
+/** What the opening clip brings in, in this order. */
 export const planeParts = [
   ...['lbl_planeName', 'info_quality', 'icon_quality', 'lbl_quality', 'info_fight', 'icon_fight'],
   ...['lbl_planeFight', 'info_atk', 'icon_atk', 'lbl_planeATK', 'info_def', 'icon_def', 'lbl_planeDEF'],

@@ -15,16 +15,17 @@ import { randomNumber } from 'client/Tool/dice';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import type { Reward } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { click } from 'client/Script/game/util/click';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import type { Reward } from 'client/Script/data/GameInfo';
+import type { NoHookAwardsUI } from '../NoHookAwardsUI';
 
-/** Seconds that a claim must be apart from the last one. */
+/** The fewest seconds from one claim to the next. */
 const shortest = 60;
 const claimFromChest = 1;
 /** From this stage on, the chest opens with a show. */
@@ -38,7 +39,7 @@ const patience = 10_000;
 const idleTime = (): number =>
   GameLanch.ins.getServerTime() - (GameMgr.ins.gameInfo.mainLevelInfo?.receiveTime ?? 0);
 
-/** The chest of the home page, which fills while the player is away. It hides until the player has it. */
+/** The chest of the home page, which fills while the player is away. It is hidden until it unlocks. */
 export class IdleChest extends Component {
   /** How far it has filled, from 1 on. */
   BoxProgressNumber = 1;
@@ -47,7 +48,7 @@ export class IdleChest extends Component {
   goldPrefab: Prefab | null = null;
   gold!: Node;
 
-  /** It plays how it opens. */
+  /** The model plays how the chest opens. */
   private isOpening = false;
 
   /** Covers the screen while a claim is under way, at most until its timer. */
@@ -79,7 +80,7 @@ export class IdleChest extends Component {
   }
 
   touchBox(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.showMask();
     if (idleTime() < shortest) this.showBoxEffect();
     else void WskMgr.ins.sendMainLevelNoHookAwards(claimFromChest);
@@ -90,7 +91,7 @@ export class IdleChest extends Component {
     const { treasureBox: chest, BoxProgressNumber: stage } = this;
     const show = () => {
       const { UI_NOHOOKAWARDS } = GamesUINameEnum;
-      UIMgr.SubSubUI(UI_NOHOOKAWARDS, null, null, rewards, seconds);
+      UIMgr.SubSubUI<NoHookAwardsUI>(UI_NOHOOKAWARDS, { data: rewards, opener: seconds });
       this.hideMask();
       this.isOpening = false;
     };

@@ -18,12 +18,11 @@ import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
 import { type EquipLook, showEquip, writeFigure } from 'client/Script/game/item/equipLook';
 import type { equip_item } from 'client/Script/game/item/equip_item';
 import { showGlow } from 'client/Script/game/item/showGlow';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import { click } from 'client/Script/game/util/click';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { setPicture, showPlane } from 'client/Script/game/util/showAsset';
@@ -129,18 +128,18 @@ export class EquipPanel extends Component {
 
   // --- taps ---
 
-  /** A slot: its piece, or else what would fit. */
+  /** A tap on a slot: opens the piece in it, or lists what would fit. */
   touchEquipInfo(event: unknown, data: string): void {
     const slot = Number(data);
     if (!(slot >= 0)) return;
     const worn = this.equips.equipWearIds.find(({ post, specialId }) => post === slot && specialId);
     if (!worn) return this.touchEquip(event, data);
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubUI('EquipUpUI', null, null, worn.specialId, this);
+    click();
+    UIMgr.SubUI<EquipUpUI>('EquipUpUI', { data: worn.specialId, opener: this });
   }
 
   touchEquip(_event: unknown, data: string): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const type = Number(data);
     if (type === this.selectEquipType) return;
     this.selectEquipType = type;

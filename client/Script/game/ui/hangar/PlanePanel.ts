@@ -13,12 +13,12 @@ import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { plane_item } from 'client/Script/game/item/plane_item';
 import type { skillTips } from 'client/Script/game/item/skillTips';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { AudioEnum } from 'client/Script/game/type/Enum';
+import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
+import { click } from 'client/Script/game/util/click';
 import { enough, isCovered, tooFew } from 'client/Script/game/util/costs';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
@@ -81,7 +81,7 @@ export class PlanePanel extends NodeHelper {
   }
 
   selectPlane(plane: ListedPlane): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     this.selectPlaneId = plane.planeId;
     this.hideSkillTips();
     this.show();
@@ -120,7 +120,7 @@ export class PlanePanel extends NodeHelper {
   }
 
   touchSetPlaneDirver(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     if (this.selectPlaneInfo) void WskMgr.ins.sendPlaneDrive(this.selectPlaneInfo.planeId);
   }
 
@@ -133,8 +133,8 @@ export class PlanePanel extends NodeHelper {
   touchPlaneUp(): void {
     const { selectPlaneInfo: plane } = this;
     if (!plane) return;
-    AudiosMgr.play(AudioEnum.sound_touch);
-    UIMgr.SubUI('PlaneUpUI', null, null, plane.planeId, this);
+    click();
+    UIMgr.SubUI<PlaneUpUI>('PlaneUpUI', { data: plane.planeId, opener: this });
   }
 
   touchConflatePlane(): void {
@@ -147,7 +147,7 @@ export class PlanePanel extends NodeHelper {
   // --- its skill ---
 
   touchShowSkill(): void {
-    AudiosMgr.play(AudioEnum.sound_touch);
+    click();
     const { selectPlaneInfo: plane } = this;
     if (!plane) return;
     if (plane.star < 1) return this.showSkill(skillRecord(AlgoMath.getUsePlaneSkill(plane.planeId)));

@@ -46,7 +46,7 @@ export class StarPanel extends NodeHelper {
   bench!: Workshop;
   /** The next star can be paid. */
   isupstar = false;
-  /** A try has ended, and the player doesn't know yet how. */
+  /** The server has answered a try, and the screen still keeps the player in suspense. */
   isDeciding = false;
   /** The stars before the try. */
   lastStar = 0;
@@ -61,7 +61,7 @@ export class StarPanel extends NodeHelper {
     return AlgoMath.getEquipStarUpInfoForStar(id, star + 1);
   }
 
-  /** Its figures count for the red dots too while it is hidden. */
+  /** Also works out `isupstar` while the panel is hidden, for the red dots. */
   show(isShown: boolean): void {
     this.bench.at('all/pb_star', ProgressBar).progress = this.bench.EquipInfo!.star / mostStars;
     const next = this.isAtMaxStar ? undefined : this.nextStar;

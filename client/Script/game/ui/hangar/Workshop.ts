@@ -28,7 +28,7 @@ export abstract class Workshop extends TemplateUI {
 
   private isBusy = false;
 
-  /** A request is under way, or what follows its answer. It doesn't wait for ever. */
+  /** A request is under way, or the effects after its answer. Without an answer this ends after `patience`. */
   get isRequesting(): boolean {
     return this.isBusy;
   }

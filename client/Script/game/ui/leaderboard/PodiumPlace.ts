@@ -45,7 +45,7 @@ export class PodiumPlace extends Component {
     ResUtil.playEffect(likeEffect, this.like);
   }
 
-  /** A screen that has been closed too soon still has some. */
+  /** Effects are left over when the screen was closed before their end. */
   clearEffects(): void {
     for (const child of [...this.like.children]) if (child.name === likeEffect) PoolMgr.put(child);
   }

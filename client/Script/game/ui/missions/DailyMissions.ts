@@ -35,7 +35,7 @@ export class DailyMissions extends MissionTab {
   lbl_dailyNum1!: AlignmentArray;
   lbl_points!: Label;
   slider_daily!: ProgressBar;
-  /** Each is named with its points. */
+  /** The five chests. The name of each node ends with the points that open it. */
   icon_dailyList: RewardChest[] = [];
   points = 0;
 

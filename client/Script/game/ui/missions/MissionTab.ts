@@ -31,7 +31,7 @@ export abstract class MissionTab extends Component {
     hidePreview(this.awardList);
   }
 
-  /** Every cell draws itself anew the next time; those that are out of sight are made anew. */
+  /** Makes every cell draw itself anew at the next `refresh`, and throws away those that wait in the pool. */
   forgetCells(): void {
     const { list } = this;
     PoolMgr.ins.clearPool(list.poolKey);
