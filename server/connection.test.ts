@@ -46,7 +46,8 @@ async function campaign(
     .concat(player.state.playerEquipInfos!.equipInfo.length);
 }
 
-const earned = [21_000 + 4000, 600, 2100 + 40, 6, 2100 - 30 + 40, 22];
+/** One of the levels brings a plane, all others a piece of equipment. */
+const earned = [21_000 + 4000, 600, 2100 + 40, 6, 2100 - 30 + 40, 21];
 
 test('a connection that is cut at any moment loses no reward and gives none twice', async () => {
   const game = await newGame();

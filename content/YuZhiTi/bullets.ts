@@ -84,6 +84,8 @@ const single: Record<string, Body> = {
 const missile: Body = [54, 22];
 
 const beamLength = 2400;
+/** These sweep the sky: further away, planes are safe from them. */
+const shortBeams: Record<string, number> = { ef_skill_1016: 650 };
 /** Height of their pictures, in times of that. */
 const pictureHeight = 2.6;
 
@@ -204,13 +206,14 @@ function blast(name: string): Node {
 
 function beam(name: string): Node {
   const [width, ink] = beams[name];
+  const length = shortBeams[name] ?? beamLength;
   const body = part(Bullet, {
     trigger: true,
-    maxLaserLength: beamLength,
-    center: vec(beamLength / 2),
-    size: vec(beamLength, width, depth),
+    maxLaserLength: length,
+    center: vec(length / 2),
+    size: vec(length, width, depth),
   });
-  const light = { kind: 'tiled', anchorX: 0, width: beamLength, height: width * pictureHeight } as const;
+  const light = { kind: 'tiled', anchorX: 0, width: length, height: width * pictureHeight } as const;
   // A ball of light where it leaves the gun, and one where it is stopped.
   const ball = (name: string, props: Props = {}) =>
     sprite(name, { picture: `TeXiao/beam/${ink}`, width: width * 3, height: width * 3, ...props });
@@ -226,7 +229,7 @@ function beam(name: string): Node {
     [
       sprite('beam', { picture: picture(name), ...light }, [
         ball('mouth'),
-        ball('end', { x: beamLength, with: [new laserHit1()] }),
+        ball('end', { x: length, with: [new laserHit1()] }),
       ]),
     ],
   );

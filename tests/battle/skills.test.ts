@@ -129,7 +129,7 @@ describe('a skill bought with the gold of the battle', () => {
       ['50021001', UseSkillEnum.equip],
       [String(salvo), UseSkillEnum.plane],
     ]);
-    expect([used.mock.calls[0][3]! > 1, game.goldNum]).toEqual([true, 100]);
+    expect([used.mock.calls[0][3]! > 1, game.goldNum]).toEqual([true, 170]);
     fight.play(6);
     expect([screen.btn_skill1.interactable, screen.finger]).toEqual([true, null]);
   });
@@ -227,14 +227,16 @@ test('what is picked up goes off around the plane; a shockwave runs ahead of it'
   expect(wounds()).toEqual([13375, 13375]);
 });
 
-test('the Albatross sweeps its beams over all that is ahead', () => {
+test('the Albatross sweeps its beams over all that is near', () => {
   fight = new Fight({ level: 1 });
   Player.inst!.emitterList[MAIN_EMITTER_KEY]!.emitter.active = false;
   fight.game.goGuide = true;
-  const crowd = [-300, 0, 300].map((x) => target(x, 500));
+  const { y } = fight.screen.player;
+  const crowd = [-300, 0, 300].map((x) => target(x, y + 450));
+  const away = target(0, y + 900);
   SkillMgr.ins.useSkill(116101, UseSkillEnum.plane, fight.screen.player, 300);
   fight.play(5);
-  expect(crowd.filter(({ hp }) => hp === 1e6)).toHaveLength(0);
+  expect([...crowd, away].map(({ hp }) => hp < 1e6)).toEqual([true, true, true, false]);
 });
 
 describe('what skills do for the plane', () => {

@@ -7,6 +7,8 @@ import { tables, type Table } from './Table';
 const scrap = { 1: '1=100', 2: '1=200', 3: '3=2', 4: '3=4' };
 /** A new piece rolls 5 to 10 % of its base on top, with luck up to 20 %. */
 const roll = '1=500_1000=9000;2=1000_2000=1000';
+/** Of a skill piece, whose attack counts for a tenth. */
+const skillRoll = '1=50_100=9000;2=100_200=1000';
 /** Of the beam, which is the weakest gun. Only the one that everybody starts with does without. */
 const beamRoll = '1=6000_7000=9000;2=7000_10000=1000';
 const beam = 11;
@@ -29,7 +31,7 @@ const bySlot: Record<number, (family: number) => Partial<EquipRow>> = {
     res: `prefab_winman_${100 + family}`,
   }),
   4: (family) => ({ typeUp: 2, starUpTemp: 40011, emitterId: `gun_location_missile_${family}` }),
-  5: (family) => ({ typeUp: 2, starUpTemp: 50001 + family * 10 }),
+  5: (family) => ({ typeUp: 2, starUpTemp: 50001 + family * 10, rangeAtk: skillRoll }),
 };
 
 function equip(): Table<EquipRow> {

@@ -92,7 +92,7 @@ const tactics: Tactic[] = [
     gold: 70,
     ...weapon('gun_location_skill_504', 5001101, 8),
   },
-  { id: 50021001, skillType: 6, cd: 0.5, time: 0.1, powerValue: 317, gold: 100, ...blast },
+  { id: 50021001, skillType: 6, cd: 0.5, time: 0.1, powerValue: 317, gold: 30, ...blast },
   {
     id: 50031001,
     skillType: 4,

@@ -20,5 +20,5 @@ export const beams: Record<string, [width: number, ink: InkName]> = {
   ef_skill_1003: [44, 'cyan'],
   ef_skill_1012: [70, 'lilac'],
   ef_skill_1014: [56, 'gold'],
-  ef_skill_1016: [80, 'mint'],
+  ef_skill_1016: [56, 'mint'],
 };

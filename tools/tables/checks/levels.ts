@@ -13,7 +13,7 @@ const { boss } = BossExcel;
 const { bossPart } = BossPartExcel;
 
 /** Seconds. */
-const limits = { shortest: 60, longest: 150, quiet: 6, touch: 1.6 };
+const limits = { shortest: 60, longest: 150, quiet: 6, touch: 1.6, fetch: 9 };
 /** Seconds that a player takes for a boss, for a strong plane that doesn't leave, and for others. */
 const fights = { boss: 45, siege: 14, passing: 4 };
 
@@ -63,6 +63,19 @@ function bombs(where: string, level: SpawnRow[]): void {
   for (const row of level.filter(({ enemyID }) => plane[enemyID]?.die_skill)) {
     if (bosses.some((boss) => boss.showtime < row.showtime + flightTime(row)))
       find(`${where}: the bomb at ${row.showtime} s meets a boss`);
+  }
+}
+
+/** It does nothing but bring a gift. */
+const supplyPlane = 'prefab_enemy_3999';
+
+/** Who fetches a gift must not meet rockets on the way; those that guard a boss keep to the edges. */
+function gifts(where: string, level: SpawnRow[]): void {
+  const carriers = level.filter(({ enemyID }) => plane[enemyID]?.res === supplyPlane);
+  for (const { showtime, posX, warnType } of level) {
+    if (warnType !== 2 || Math.abs(posX!) >= 380) continue;
+    if (carriers.some((gift) => gift.showtime < showtime && gift.showtime > showtime - limits.fetch))
+      find(`${where}: a gift floats into the rocket of ${showtime} s`);
   }
 }
 
@@ -127,6 +140,7 @@ function timelines(kind: string, spawns: Table<SpawnRow>, levels: Table<unknown>
     rows(where, list, isWave);
     edges(where, list);
     bombs(where, list);
+    if (!isWave) gifts(where, list);
     if (!isWave && level < 99001) flow(where, list);
   }
 }

@@ -5,8 +5,8 @@
 export const drops = {
   /** The hoard of bosses and strong planes. */
   hoard: '5000;1;3#5000;2;1',
-  purse: '6000;1;1#4000;1;0',
-  coins: '1500;1;1#8500;1;0',
+  purse: '5500;1;1#4500;1;0',
+  coins: '1200;1;1#8800;1;0',
   pair: '8000;1;1#2000;1;2',
   luck: '2500;1;1#7500;1;0',
   nothing: '1000;1;0',

@@ -89,10 +89,22 @@ const chapters = [
   { missions: 7, materials: 5000 },
 ];
 
+/** Something for each slot and a second plane soon, then a better gun now and then. */
+const treats: Record<number, number> = {
+  4: 30011,
+  5: 50081,
+  6: 1071,
+  7: 20012,
+  9: box(1, 2),
+  10: box(1, 3),
+  20: box(1, 3),
+  35: box(1, 3),
+};
+
 /** The first win of a level shows the player one new piece after another, then draws from all of them. */
 function trophy(level: number): number {
   const pieces = [...equipIds(1, 1).slice(0, 9), ...equipIds(3, 1), ...equipIds(4, 1), ...equipIds(5, 1)];
-  return level < 37 ? pieces[level - 1]! : box(0, 1);
+  return treats[level] ?? (level < 37 ? pieces[level - 1]! : box(0, 1));
 }
 
 function pass(level: number): AwardRow {

@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import type { EquipInfo } from '../GameInfo';
+import { getMainGunDamage } from 'client/Script/formulas/combat';
+import { getEquipPower } from 'client/Script/formulas/power';
 import AwardExcel from '../AwardExcel';
 import EquipExcel from '../EquipExcel';
 import GameUserExcel from '../GameUserExcel';
@@ -70,6 +73,21 @@ test('each level and star is stronger than the last and costs no less', () => {
     const [lastGold, lastMaterial] = price(last.costList);
     expect(gold! >= lastGold! && material! >= lastMaterial!, step.costList).toBe(true);
   });
+});
+
+const fresh = (id: number, lv = 1) => ({ id, lv, star: 1, rangeAtk: 0 }) as EquipInfo;
+
+test('each of the first levels of a gun can be felt, also of the one that everybody starts with', () => {
+  for (const id of [10002, 10014]) {
+    const attacks = Array.from({ length: 15 }, (_, i) => getMainGunDamage(fresh(id, i + 1)));
+    attacks.slice(1).forEach((attack, i) => expect(attack / attacks[i]!).toBeGreaterThan(1.03));
+  }
+});
+
+test.each([1, 2, 3, 4])('a skill piece of quality %i weighs as much as a gun', (quality) => {
+  const gun = getEquipPower(fresh(10010 + quality));
+  for (let family = 1; family <= 8; family++)
+    expect(getEquipPower(fresh(50000 + family * 10 + quality)) / gun).toBeCloseTo(1, 1);
 });
 
 test('the reserved tables keep their figures', () => {

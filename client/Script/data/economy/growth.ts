@@ -27,7 +27,7 @@ const levels = {
   gun: {
     template: 10011,
     column: 'power',
-    strength: curve({ 1: 1, 10: 1.2, 20: 1.5, 40: 3.4, 60: 9, 80: 15, 100: 22 }),
+    strength: curve({ 1: 1, 2: 1.1, 15: 2.7, 40: 5.4, 60: 9.5, 80: 15, 100: 22 }),
     gold: curve({ 2: 50, 10: 1000, 20: 4000, 40: 8500, 60: 11000, 80: 19000, 100: 44000 }),
     material: 101,
     count: curve({ 2: 3, 10: 80, 20: 700, 40: 2500, 60: 5000, 80: 10500, 100: 27000 }),
@@ -64,27 +64,31 @@ const stars = {
   material: [0, 1, 2, 3, 4, 5, 5, 6, 7, 8, 9, 11, 14, 18, 24],
 };
 
-/** Main guns find their material in the idle chest, the others have to look for theirs. */
+/**
+ * Main guns find their material in the idle chest, the others have to look for theirs. A skill piece's attack counts for a
+ * tenth: its skill hits for several times that, and the piece weighs as much as a gun.
+ */
 const starTemplates = [
-  { template: 10011, item: 102, share: 3 },
-  { template: 30011, item: 104, share: 1 },
-  { template: 40011, item: 105, share: 1 },
+  { template: 10011, item: 102, share: 3, weight: 1 },
+  { template: 30011, item: 104, share: 1, weight: 1 },
+  { template: 40011, item: 105, share: 1, weight: 1 },
   ...[1, 2, 3, 4, 5, 6, 7, 8].map((family) => ({
     template: 50001 + family * 10,
     item: 106,
     share: 1,
+    weight: 0.1,
     skillId: 50001001 + family * 10000,
   })),
 ];
 
 export function equipStarUp(): Table<EquipStarUpRow> {
   const table: Table<EquipStarUpRow> = {};
-  for (const { template, item, share, ...skill } of starTemplates)
+  for (const { template, item, share, weight, ...skill } of starTemplates)
     stars.chance.forEach((chance, i) => {
       table[template * 100 + i + 1] = {
         starUpTemp: template,
         star: i + 1,
-        power: Math.round(stars.growth ** i * 100) * 100,
+        power: Math.round(weight * stars.growth ** i * 100) * 100,
         ...skill,
         costList: `1=${stars.gold[i]};${item}=${stars.material[i]! * share}`,
         successProbability: chance * 100,

@@ -59,12 +59,12 @@ export const skillGuns = (): Table<GunRow> => ({
   // Of the pickups 1021 and 1041.
   102401: gun(20050701, 200, { bulletNum: 3, shootIntervalAngel: 15 }),
   104402: gun(20060501, 250, homing),
-  // Of skill equipment.
-  5001101: gun(20050301, 300, { bulletSpeed: 1600, power: 28000 }),
-  5003101: gun(20130401, 200, { bulletNum: 3, shootIntervalAngel: 10 }),
-  5004101: { ...beam(40070201), power: 50000 },
-  5005101: gun(20070301, 400, { ...homing, BurstNum: '2=100' }),
-  5006101: gun(20070701, 100, { bulletNum: 5, shootIntervalAngel: 20 }),
-  50070111: gun(20180601, 250, { bulletSpeed: 1500, penetrateType: -1 }),
-  5008101: gun(20170601, 900, { bulletSpeed: 1200, penetrateType: -1 }),
+  // Of skill equipment. For the same gold, all do about as much.
+  5001101: gun(20050301, 300, { bulletSpeed: 1600, power: 530000 }),
+  5003101: gun(20130401, 200, { bulletNum: 3, shootIntervalAngel: 10, power: 65000 }),
+  5004101: { ...beam(40070201), power: 1750000 },
+  5005101: gun(20070301, 400, { ...homing, BurstNum: '2=100', power: 120000 }),
+  5006101: gun(20070701, 100, { bulletNum: 5, shootIntervalAngel: 20, power: 110000 }),
+  50070111: gun(20180601, 250, { bulletSpeed: 1500, penetrateType: -1, power: 50000 }),
+  5008101: gun(20170601, 900, { bulletSpeed: 1200, penetrateType: -1, power: 50000 }),
 });

@@ -10,16 +10,18 @@ export type Wave = Figure | Figure[];
 /** Damage a second that a usual player's weapons do by then. */
 const fire: [level: number, damage: number][] = [
   [1, 1400],
-  [4, 3500],
-  [8, 5000],
-  [12, 10000],
-  [16, 20000],
-  [20, 34000],
-  [26, 56000],
-  [40, 82000],
-  [50, 108000],
-  [60, 135000],
-  [100, 300000],
+  [2, 3200],
+  [5, 7000],
+  [9, 11000],
+  [11, 20000],
+  [16, 27000],
+  [20, 50000],
+  [25, 84000],
+  [30, 90000],
+  [40, 122000],
+  [60, 150000],
+  [80, 195000],
+  [100, 270000],
 ];
 
 export function fireAt(level: number): number {
@@ -50,8 +52,8 @@ const armed: Record<number, number> = {
   1041001: 1042001,
   1071001: 1074001,
 };
-/** The share of unarmed planes whose place a sister takes: none until 50, a third from 55 on. */
-const armedShareAt = (level: number) => (level > 50 ? Math.min(0.33, (level - 48) / 20) : 0);
+/** The share of unarmed planes whose place a sister takes: none until 20, half of them at the end. */
+const armedShareAt = (level: number) => (level > 20 ? (level - 10) / 180 : 0);
 
 /** Who has learnt to dodge is asked for more: among those that only fly, more and more shoot. */
 function arm(figure: Figure, share: number): Figure {

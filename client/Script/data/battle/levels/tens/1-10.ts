@@ -11,6 +11,7 @@ import {
   mixed,
   pincer,
   rain,
+  rest,
   snake,
   split,
   stairs,
@@ -29,24 +30,24 @@ const [leader, gunner, wheel] = [2001001, 2005001, 2007001];
 
 /** Levels 2 to 10: clear formations, and the first planes that stay. */
 export const squadrons = (): Record<number, Wave[]> => ({
-  // Wedges, snakes and stairs; a leader drops by.
+  // A gift first, then wedges, snakes and stairs; a leader drops by.
   2: [
-    [mixed(hunter, 3, vee(diver, 7, -140)), snake(glider, 'bow_1001', 5, 'right', 250)],
-    [mixed(hunter, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
-    supply(301101),
-    [hold(leader, [[0, 0]]), columns(diver, [-360, -180, 180, 360], 4, 0.4)],
+    together(supply(301109), rest(3)),
+    [mixed(hunter, 4, vee(diver, 7, -140)), mixed(dart, 3, snake(glider, 'bow_1001', 5, 'right', 250))],
+    [mixed(dart, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
+    [hold(leader, [[0, 0]]), mixed(dart, 4, columns(diver, [-360, -180, 180, 360], 4, 0.4))],
     [twins(glider, 'bow_1002', 6, 330), mixed(hunter, 4, vee(diver, 7))],
     supply(399997),
-    [snake(glider, 'loop_1002', 7, 'left', 300), mixed(hunter, 4, rain(diver, 8, 0.3))],
-    [hold(leader, [[200, 0]]), snake(glider, 'bow_1001', 8, 'left', 250)],
-    [wall(diver, 3), later(0.8, wall(glider, 5)), later(1.6, wall(diver, 2))],
-    [mixed(hunter, 3, vee(diver, 9)), twins(glider, 'turn_1002', 6, 430)],
+    [mixed(dart, 3, snake(glider, 'loop_1002', 7, 'left', 300)), mixed(hunter, 7, rain(diver, 8, 0.3))],
+    [hold(leader, [[200, 0]]), mixed(dart, 3, snake(glider, 'bow_1001', 8, 'left', 250))],
+    [wall(diver, 3), later(0.8, mixed(dart, 3, wall(glider, 5))), later(1.6, wall(diver, 2))],
+    [mixed(hunter, 4, vee(diver, 9)), twins(glider, 'turn_1002', 6, 430)],
   ],
   // The first heavy plane, after the leaders that it commands.
   3: [
+    together(supply(301103), rest(3)),
     [mixed(hunter, 4, snake(diver, 'loop_1002', 7, 'left', 300)), stairs(glider, 6, 'right', 0.25)],
     [hold(leader, [[-200, 0]]), stairs(dart, 7, 'right', 0.25)],
-    supply(301103),
     [twins(glider, 'turn_1002', 6, 430), vee(diver, 5)],
     [hold(leader, abreast(2, 400)), columns(hunter, [0], 4, 0.4)],
     escorted(champion(3081001, 'boss_4103_1'), (side) =>
@@ -74,14 +75,14 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [vee(dart, 5, -200), snake(glider, 'bow_1001', 6, 'right', 250)],
     [hold(leader, abreast(2, 400)), columns(diver, [0], 6, 0.3)],
     supply(301107),
-    [twins(glider, 'bow_1002', 6, 330), mixed(hunter, 3, rain(diver, 9, 0.28))],
+    [twins(glider, 'bow_1002', 6, 330), mixed(dart, 3, rain(diver, 9, 0.3))],
     [vee(diver, 9), later(0.8, twins(dart, 'turn_1002', 4, 430))],
     supply(301105),
     escorted(boss(9021002), () => twins(diver, 'climb_1001', 4, 430)),
   ],
   // From behind: they overtake along the edges and turn at the top.
   6: [
-    [mixed(hunter, 3, twins(diver, 'climb_1001', 5, 430)), rain(dart, 6, 0.3)],
+    [mixed(hunter, 5, twins(diver, 'climb_1001', 5, 430)), rain(dart, 6, 0.3)],
     [hold(leader, [[0, 0]]), mixed(dart, 3, twins(glider, 'climb_1001', 5, 430))],
     supply(399998),
     [mixed(dart, 4, snake(glider, 'loop_1002', 8, 'left', 300)), vee(diver, 5, 180)],
@@ -90,7 +91,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     supply(301101),
     [snake(glider, 'rise_1001', 8, 'left', 350), vee(dart, 5)],
     [hold(leader, arrow(3)), rain(diver, 8, 0.25, 'wave_1001')],
-    [mixed(hunter, 3, twins(diver, 'climb_1001', 7, 430)), wall(dart, 4)],
+    [mixed(hunter, 7, twins(diver, 'climb_1001', 7, 430)), wall(dart, 4)],
   ],
   // A wheel of shots guards the way to two spirals.
   7: [
@@ -108,7 +109,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     supply(301109),
     [twins(dart, 'bow_1002', 5, 330), hold(leader, [[0, 0]])],
     [lanes(dart, 4), vee(glider, 5)],
-    [split(hunter, 'bow_1001', 4), columns(diver, [-390, 390], 5, 0.35)],
+    [mixed(hunter, 4, split(dart, 'bow_1001', 4)), columns(diver, [-390, 390], 5, 0.35)],
     supply(301107),
     [lanes(diver, 6), hold(leader, abreast(2, 300))],
     [stairs(dart, 9, 'left', 0.2), stairs(glider, 9, 'right', 0.2)],

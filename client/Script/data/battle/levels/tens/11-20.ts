@@ -85,27 +85,27 @@ export const chain = (): Record<number, Wave[]> => ({
   // Slow convoys, quick escorts.
   14: [
     [
-      convoy(warden, 'march_2001', 3, 'left', 120, 0.9),
-      convoy(warden, 'march_2001', 3, 'right', 120, 0.9),
+      convoy(warden, 'march_2001', 2, 'left', 120, 1.2),
+      convoy(warden, 'march_2001', 2, 'right', 120, 1.2),
       columns(kite, [-390, 390], 5, 0.4),
     ],
     [hold(sniper, arrow(3)), snake(petal, 'turn_1001', 7, 'left', 350)],
     supply(399997),
     [convoy(warden, 'patrol_2001', 3, 'left', 0, 0.9), rain(kite, 9, 0.25, 'dive_1001')],
-    [convoy(warden, 'patrol_2002', 4, 'left', 360, 0.8), twins(kite, 'bow_1002', 5, 330)],
+    [convoy(warden, 'patrol_2002', 3, 'left', 360, 1), twins(kite, 'bow_1002', 5, 330)],
     [hold(fanner, abreast(2, 420)), twins(kite, 'climb_1001', 5, 430)],
     supply(399999),
     [
-      convoy(warden, 'march_2001', 3, 'left', 300, 0.8),
-      convoy(warden, 'march_2001', 3, 'right', 300, 0.8),
+      convoy(warden, 'march_2001', 2, 'left', 300, 1.2),
+      convoy(warden, 'march_2001', 2, 'right', 300, 1.2),
       vee(kite, 7),
     ],
     [hold(sniper, arrow(3)), snake(kite, 'loop_1002', 7, 'left', 300)],
     [convoy(fanner, 'patrol_2001', 2, 'right', 0, 0.9), lanes(kite, 4, 2)],
     [hold(warden, arrow(5)), columns(bomb, [-260, 260], 1), later(1.4, wall(kite, 4))],
     [
-      convoy(warden, 'march_2001', 4, 'left', 200, 0.8),
-      convoy(warden, 'march_2001', 4, 'right', 200, 0.8),
+      convoy(warden, 'march_2001', 3, 'left', 200, 1),
+      convoy(warden, 'march_2001', 3, 'right', 200, 1),
       twins(kite, 'turn_1002', 5, 420),
     ],
   ],
@@ -137,7 +137,7 @@ export const chain = (): Record<number, Wave[]> => ({
     [columns(warden, [-330, -110, 110, 330], 2, 0.6), later(1.5, columns(bomb, [0], 1))],
     supply(399999, 200),
     [carousel(warden, kite, 9), twins(kite, 'climb_1001', 5, 430)],
-    [hold(warden, arrow(5)), pincer(sniper), later(2, columns(bomb, [-90, 90], 1))],
+    [hold(warden, arrow(5)), pincer(sniper, [600]), later(2, columns(bomb, [-90, 90], 1))],
   ],
   // Two spirals from one plane.
   17: [
@@ -155,15 +155,15 @@ export const chain = (): Record<number, Wave[]> => ({
   18: [
     [hold(sniper, abreast(4, 210)), columns(warden, [-210, 210], 2, 0.5)],
     [hold(sniper, arrow(3)), snake(petal, 'turn_1001', 8, 'left', 350)],
-    [pincer(sniper, [620, 400]), vee(kite, 7)],
+    [pincer(sniper), vee(kite, 7)],
     supply(399999),
     [hold(sniper, abreast(3, 280)), columns(warden, [-140, 140], 2, 0.5), twins(kite, 'loop_1002', 4, 330)],
-    [vee(sniper, 5, 0, 170), lanes(petal, 5, 2)],
+    [vee(sniper, 3, 0, 170), lanes(petal, 5, 2)],
     [squadron(fanner, sniper, marksman), pincer(sniper)],
     supply(399997),
-    [hold(sniper, abreast(5, 180)), twins(kite, 'braid_1001', 6, 0)],
+    [hold(sniper, abreast(4, 210)), twins(kite, 'braid_1001', 6, 0)],
     [pincer(sniper, [560, 340]), hold(fanner, [[0, 0]]), stairs(petal, 8, 'right', 0.22)],
-    [hold(sniper, arrow(5)), columns(bomb, [0], 1), twins(kite, 'climb_1001', 4, 430)],
+    [hold(sniper, arrow(3)), columns(bomb, [0], 1), twins(kite, 'climb_1001', 4, 430)],
     [hold(sniper, abreast(5, 180)), later(1.3, columns(warden, [-270, -90, 90, 270], 1))],
   ],
   // The strongest squadrons of the canyon.

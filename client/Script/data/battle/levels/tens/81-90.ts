@@ -156,8 +156,8 @@ export const mines = (): Record<number, Wave[]> => ({
     [hold(spinner, abreast(2, 420)), vee(drone, 9)],
     supply(399999),
     [hold(shark, arrow(3)), twins(drone, 'braid_1001', 8, 0, 0.28)],
-    rockets(rocket, [0, -300, 300], 0.7),
     [carousel(layer, shard, 9), pincer(shark, [600])],
+    rockets(rocket, [0, -300, 300], 0.7),
     supply(399997),
     [hold(layer, abreast(2, 440)), lanes(drone, 7, 2)],
     [
