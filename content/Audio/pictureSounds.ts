@@ -1,4 +1,4 @@
-import { agony } from 'content/TeXiao/explosions';
+import { agonyOf } from 'content/TeXiao/agony';
 
 /** Seconds after it shows, and what is heard then. */
 export type Moment = readonly [at: number, clip: string];
@@ -9,12 +9,15 @@ const each = <T>(names: readonly string[], sound: T): Record<string, T> =>
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
 /** The great bosses burn for a while before they go up. */
-const greatEnd: readonly Moment[] = [
-  [0, 'sound_fight_death_3'],
-  [agony * 0.36, 'sound_fight_death_2'],
-  [agony * 0.67, 'sound_fight_death_3'],
-  [agony, 'ef_plane_die_boss'],
-];
+function greatEnd(name: string): readonly Moment[] {
+  const agony = agonyOf(name);
+  return [
+    [0, 'sound_fight_death_3'],
+    [agony * 0.36, 'sound_fight_death_2'],
+    [agony * 0.67, 'sound_fight_death_3'],
+    [agony, 'ef_plane_die_boss'],
+  ];
+}
 
 /** What effects and shots are heard with, each time that they show. */
 const whenShown: Readonly<Record<string, string | readonly Moment[]>> = {
@@ -55,7 +58,7 @@ const whenShown: Readonly<Record<string, string | readonly Moment[]>> = {
     'ef_charge_2',
   ),
   ef_plane_die_boss_201: 'ef_plane_die_boss',
-  ...each(['dieBoss1', 'dieBoss2', 'dieBoss3', 'dieBoss4', 'dieBoss5', 'dieBoss7', 'dieBoss8'], greatEnd),
+  ...Object.fromEntries(numbered('dieBoss', 8).map((name) => [name, greatEnd(name)])),
   // The hall.
   coin_arrives: 'sound_goods_1',
   rewardUI_Item_Light: 'sound_awards',

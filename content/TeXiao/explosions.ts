@@ -2,6 +2,8 @@ import { part, type ParticleData, plain } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import { upEffect } from 'client/Script/game/war/upEffect';
 import { family } from 'content/families';
+import { Spectacle } from 'content/YuZhiTi/Receding';
+import { agonyOf } from './agony';
 import { effect, type Layer } from './effect';
 import { FireLimit } from './FireLimit';
 
@@ -139,11 +141,10 @@ const wrecks: Record<string, [count: number, radius: number]> = {
   dieBoss3: [14, 280],
   dieBoss4: [10, 220],
   dieBoss5: [14, 260],
-  dieBoss7: [16, 300],
+  dieBoss6: [14, 260],
+  dieBoss7: [30, 320],
   dieBoss8: [18, 320],
 };
-/** The great ones hang in the air for so long; the others are gone at once. */
-export const agony = 1.8;
 
 /** The white light of a boss's end. It covers the ground and the enemies, not the player and the shots. */
 const flash = (from: number): Layer => ({
@@ -175,9 +176,9 @@ function finale(at: number, radius: number): Layer[] {
 function wreck(name: string) {
   const [count, radius] = wrecks[name];
   const isGreat = name.startsWith('dieBoss');
-  const last = isGreat ? agony : 0;
+  const last = isGreat ? agonyOf(name) : 0;
   const end = finale(last, radius);
-  return effect(
+  const made = effect(
     name,
     {
       ...{ length: last + 2.4, size: radius * 2, sparks: scraps },
@@ -187,6 +188,8 @@ function wreck(name: string) {
     },
     isGreat ? [...chain(count, radius, last / count), ...end] : [...end, ...chain(count, radius * 1.3, 0.13)],
   );
+  made.addComponent(new Spectacle());
+  return made;
 }
 
 const single: Record<string, (name: string) => ReturnType<typeof effect>> = {

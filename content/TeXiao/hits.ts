@@ -24,13 +24,13 @@ const sparks = 'hit_normal';
 /** What a shot leaves where it hits: its colour and how large. */
 const hitLooks: Record<string, [ink: Ink, size: number]> = {
   hit_normal_1_1: ['cyan', 1],
-  hit_normal_1_2: ['gold', 1.1],
+  hit_normal_1_2: ['azure', 1.1],
   hit_normal_1_3: ['snow', 1],
   hit_normal_1_4: ['mint', 1],
   hit_normal_1_5: ['cyan', 1.25],
   hit_normal_1_6: ['azure', 1.1],
   hit_normal_1_7: ['snow', 1.6],
-  hit_normal_2_1: ['gold', 1.25],
+  hit_normal_2_1: ['azure', 1.25],
   hit_normal_2_2: ['azure', 1.25],
   hit_laser_1: ['cyan', 1.1],
   hit_skill_1001: ['cyan', 1.7],

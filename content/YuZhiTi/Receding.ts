@@ -1,37 +1,83 @@
-import { type Node, register } from 'engine';
-import { Sized } from './Sized';
+import { Component, type Node, register } from 'engine';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 
 /** Heights between which the player's fire grows from faint and thin to what it is. */
 const [low, high] = [-60, 320];
 const thin = 0.85;
 /** What is left of its light far down: of most shots, and of those that come in walls. */
 export const faint = { most: 0.78, walls: 0.42 };
+/** Heights between which it fades over a boss, and over the planes that one aims at; and what is left of it there. */
+const boss = { from: 100, to: 260 };
+const planes = { from: 360, to: 640 };
+const [overBoss, overPlanes] = [0.5, 0.75];
 
-/** How much of itself a shot of the player shows at a height: below the middle of the screen, enemy shots have the say. */
-export const presence = (y: number): number => (y >= high ? 1 : y <= low ? 0 : (y - low) / (high - low));
+/** Shots change their look in steps: most frames leave it as it is. */
+const steps = 8;
+const unknown = 99;
 
-/** Shows a shot with that presence; `width` is its own, and `least` what is left of its light far down. */
-export function recede(node: Node, share: number, width: number, least = faint.most): void {
-  node.opacity = 255 * (least + (1 - least) * share);
-  node.scaleX = width * (thin + (1 - thin) * share);
-}
+const between = (y: number, from: number, to: number) =>
+  Math.round(steps * Math.max(0, Math.min(1, (y - from) / (to - from))));
 
-/** A missile of the player, as large as its weapon is good. */
-export class Receding extends Sized {
-  private share = -1;
-  private width = 1;
+/** The end of a boss: while one shows, the player's fire doesn't cover it. */
+export class Spectacle extends Component {
+  static shown = 0;
 
   override onEnable(): void {
-    super.onEnable();
+    Spectacle.shown++;
+  }
+  override onDisable(): void {
+    Spectacle.shown--;
+  }
+}
+register('Spectacle', Spectacle);
+
+let bossBar: Node | null = null;
+
+/** Asked by every shot in every frame: the bar is looked for once a battle. */
+function isBossThere(): boolean {
+  if (!bossBar?.valid) bossBar = battleScreen()?.pb_Boss?.node ?? null;
+  return bossBar?.active || Spectacle.shown > 0;
+}
+
+/**
+ * How much of itself a shot of the player shows, in steps. In the lower half of the screen enemy shots have the say: it
+ * rises from 0 to all steps there. It goes on to twice as many over planes, and below 0 over a boss: there the target
+ * is to be seen.
+ */
+function presence({ y }: Node): number {
+  if (isBossThere()) return 0 - between(y, boss.from, boss.to);
+  return between(y, low, high) + between(y, planes.from, planes.to);
+}
+
+function lightOf(share: number, least: number): number {
+  if (share < 0) return least * (1 + (1 - overBoss) * share);
+  if (share <= 1) return least + (1 - least) * share;
+  return 1 + (least * overPlanes - 1) * (share - 1);
+}
+
+/** A shot of the player, which gives way to what one has to see. It comes after what sets the shot's width. */
+export class Receding extends Component {
+  /** What is left of its light far down. */
+  faint = faint.most;
+
+  private width = 1;
+  private presence = unknown;
+
+  override onEnable(): void {
     this.width = this.node.scaleX;
-    this.share = -1;
+    this.presence = unknown;
   }
 
   override update(): void {
-    const share = presence(this.node.parent!.y);
-    if (share === this.share) return;
-    this.share = share;
-    recede(this.node, share, this.width);
+    const now = presence(this.node.parent!);
+    if (now !== this.presence) this.show(now);
+  }
+
+  private show(presence: number): void {
+    this.presence = presence;
+    const share = presence / steps;
+    this.node.opacity = Math.round(255 * lightOf(share, this.faint));
+    this.node.scaleX = this.width * (thin + (1 - thin) * Math.max(0, Math.min(1, share)));
   }
 }
 

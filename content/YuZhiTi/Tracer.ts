@@ -2,7 +2,6 @@ import { Component, degrees, pictures, register, Sprite } from 'engine';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { hasPlainForm } from 'content/equipmentShots';
 import { qualityOf, sizes } from 'content/quality';
-import { faint, presence, recede } from './Receding';
 
 const nowhere = { x: 0, y: 0 };
 
@@ -12,8 +11,6 @@ export class Tracer extends Component {
   shot = '';
   /** How long the stream may be. */
   reach = 0;
-  /** What is left of its light in the lower half of the screen. */
-  faint = faint.most;
 
   private sprite: Sprite | null = null;
   /** Of the weapon for which it is dressed. */
@@ -23,7 +20,6 @@ export class Tracer extends Component {
   private isSingle = false;
   private isWhole = false;
   private isFresh = false;
-  private share = -1;
   private readonly muzzle = { x: 0, y: 0 };
 
   override onEnable(): void {
@@ -31,8 +27,8 @@ export class Tracer extends Component {
     if (quality !== this.quality) this.dress(quality);
     this.isWhole = this.isSingle;
     this.isFresh = true;
-    this.share = -1;
     this.node.angle = -90;
+    this.node.scaleX = sizes[quality];
     this.sprite!.fill = Number(this.isWhole);
   }
 
@@ -47,21 +43,15 @@ export class Tracer extends Component {
     const links = Math.max(1, Math.round(this.reach / link));
     node.height = link * links;
     node.anchorY = 1 - 0.5 / links;
-    node.scaleX = sizes[quality];
     this.length = link * (links - 0.5);
     this.isSingle = links === 1;
     this.quality = quality;
   }
 
   override update(): void {
+    if (this.isWhole) return;
     const { node, muzzle, length } = this;
     const bullet = node.parent!;
-    const share = presence(bullet.y);
-    if (share !== this.share) {
-      this.share = share;
-      recede(node, share, sizes[this.quality], this.faint);
-    }
-    if (this.isWhole) return;
     const plane = battleScreen()?.player ?? nowhere;
     if (this.isFresh) {
       muzzle.x = bullet.x - plane.x;

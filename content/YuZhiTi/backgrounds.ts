@@ -2,6 +2,7 @@ import { Component, node, type Node, part, type ParticleData, Particles, registe
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { bgMove } from 'client/Script/game/war/bgMove';
 import { bgMoveDown } from 'client/Script/game/war/bgMoveDown';
 import { tilesOf } from 'content/art/battle/tiles';
@@ -110,6 +111,15 @@ class Gale extends Component {
 }
 register('Gale', Gale);
 
+/** Nothing lies below on which a shadow could fall. */
+class Void extends Component {
+  override onEnable(): void {
+    const shadows = battleScreen()?.node.find('shadow');
+    if (shadows) shadows.active = false;
+  }
+}
+register('Void', Void);
+
 /** The ground below a battle, without end, the clouds over it, and the light in which all of it lies. */
 export const backgrounds = family(
   'bg',
@@ -122,7 +132,7 @@ export const backgrounds = family(
     const gusts = gale.map((data) => node('gust', { with: [part(Particles, { data, playOnLoad: false })] }));
     const passing = Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i));
     const sky = node('clouds', { with: [part(bgMoveDown)] }, passing);
-    return node(name, {}, [
+    return node(name, { with: name === space ? [new Void()] : [] }, [
       node('land', { with: [new Departure()] }, [
         node(
           'ground',

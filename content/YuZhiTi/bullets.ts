@@ -185,10 +185,10 @@ function flying(name: string): Node {
   const isStream = name.startsWith('bullet_normal_') || name === 'ef_skill_1001' || name === 'ef_skill_1004';
   const least = name in walls ? faint.walls : faint.most;
   const look = isStream
-    ? part(Tracer, { shot: name, reach: streamOf(name), faint: least })
-    : part(Receding, { shown: name });
+    ? part(Tracer, { shot: name, reach: streamOf(name) })
+    : part(Sized, { shown: name });
   const kind = isStream ? 'tiled' : 'simple';
-  return sprite('shot', { picture: picture(name), angle: -90, kind, with: isOurs ? [look] : [] });
+  return sprite('shot', { picture: picture(name), angle: -90, kind, with: isOurs ? [look, part(Receding, { faint: least })] : [] });
 }
 
 function blast(name: string): Node {

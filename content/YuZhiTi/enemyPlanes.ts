@@ -13,13 +13,13 @@ import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { Enemy } from 'client/Script/game/war/Enemy';
-import { secondPlaneCoats } from 'content/art/battle/bosses';
+import { secondPlaneCoats, thirdPlaneCoats } from 'content/art/battle/bosses';
 import { type Craft, reachOf } from 'content/art/battle/craft';
 import { flameSize } from 'content/art/battle/flames';
 import { enemyPlanes as crafts } from 'content/art/battle/fleet';
 import { paints } from 'content/art/battle/paints';
 import { family } from 'content/families';
-import { isBack } from './bosses/isBack';
+import { coatWorn } from './bosses/coat';
 import { GroundShadow } from './GroundShadow';
 
 const folder = 'plane';
@@ -78,9 +78,15 @@ const hit: PoseClip = {
 /** Rockets look larger than what hits of them: one sees them among planes. */
 const looming: Record<string, number> = { prefab_enemy_1061: 1.35, prefab_enemy_1062: 1.35 };
 
+const coats = [{}, secondPlaneCoats, thirdPlaneCoats];
+
 /** The name of its picture: a boss that is back has been painted anew. */
-const lookOf = (name: string) =>
-  isBack() && name.replace('prefab_enemy_boss_', '') in secondPlaneCoats ? `${name}_second` : name;
+function lookOf(name: string): string {
+  const coat = coatWorn();
+  return name.replace('prefab_enemy_boss_', '') in coats[coat]
+    ? `${name}_${['', 'second', 'third'][coat]}`
+    : name;
+}
 
 function modelOf(name: string, look: string): SkeletonData {
   const craft: Craft | undefined = crafts[name];

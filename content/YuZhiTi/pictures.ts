@@ -7,6 +7,7 @@ import {
   bossPartSprites,
   bossPlaneCoats,
   bossPlaneSprites,
+  bossPlaneThirdCoats,
 } from 'content/art/battle/bossSprites';
 import { airSprites, cloudSprites } from 'content/art/battle/clouds';
 import { flames } from 'content/art/battle/flames';
@@ -50,5 +51,6 @@ export const sheets: Sheet[] = [
   { name: 'boss-planes', drawings: bossPlaneSprites },
   { name: 'boss-parts', drawings: bossPartSprites },
   { name: 'boss-plane-coats', drawings: bossPlaneCoats },
+  { name: 'boss-plane-third-coats', drawings: bossPlaneThirdCoats },
   { name: 'boss-part-coats', drawings: bossPartCoats },
 ];

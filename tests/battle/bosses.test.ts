@@ -7,6 +7,7 @@ import CommonRes from 'client/Script/data/CommonRes';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { FightModeEnum, backToHallEnum } from 'client/Script/game/type/Enum';
+import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import type { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
 import { enemyLand } from 'client/Script/game/war/enemyLand';
@@ -153,6 +154,44 @@ describe('a boss of many parts', () => {
     expect(new Set(shots.map(({ name }) => name)).size).toBeGreaterThan(2);
   });
 
+  test('those that are left of its parts change their attack when half of them are gone', () => {
+    quietBattle();
+    send(9021002);
+    nextStage();
+    const guns = () => open().map(({ guns: [gun] }) => gun.gunID);
+    const first = guns();
+    open()[0].reduceHealth(1e9);
+    expect(guns()).toEqual(first.slice(1));
+    open()[0].reduceHealth(1e9);
+    expect(guns().filter((id) => first.includes(id))).toEqual([]);
+  });
+
+  test.each([
+    [9061002, 'dieBoss6'],
+    [9071001, 'dieBoss7'],
+  ])('%i goes up as a great one, though its row names no such end', (id, end) => {
+    quietBattle();
+    const boss = send(id);
+    for (let stage = 0; stage < 4 && boss.valid; stage++) {
+      nextStage();
+      winStage();
+    }
+    fight.play(0.5);
+    expect([fight.screen.effect.find(end)?.live, boss.valid]).toEqual([true, true]);
+    fight.play(4);
+    expect(boss.valid).toBe(false);
+  });
+
+  test('the spider shoots from behind a shield at first', () => {
+    quietBattle();
+    send(9061002);
+    const shots = () => fight.screen.bullet.children.filter(({ name }) => name.includes('enemy')).length;
+    for (let i = 0; i < 900 && !shots(); i++) fight.step();
+    expect([shots() > 0, open()]).toEqual([true, []]);
+    nextStage();
+    expect(open()).toHaveLength(7);
+  });
+
   test('each stage has its music, its speed and its own waves, which end with it', () => {
     quietBattle();
     const music = vi.spyOn(AudiosMgr, 'playMusic');
@@ -249,6 +288,21 @@ describe('a boss of many parts', () => {
     fight.play(0.1);
     expect([parts()[0].MaxHP, parts()[0].atk]).toEqual([Math.floor(119988 * 1.4), 7875]);
   });
+});
+
+test('a boss in one body changes its attack once, at half its health', () => {
+  quietBattle();
+  const { enemy, blood } = fight.screen;
+  const row = { level: 10, showtime: 0, enemyID: 4021001, flyin: 'boss_4001_1', flyinSpeed: 3 };
+  fight.screen.createEnemyPlane(row, enemy, blood);
+  fight.play(0.1);
+  const boss = enemy.getComponentsInChildren<Enemy>('Enemy').find(({ isBoss }) => isBoss)!;
+  const ids = () => boss.guns.map(({ gunID }) => Number(gunID));
+  expect(ids()).toEqual([402100101, 402100102]);
+  boss.reduceHealth(boss.MaxHP * 0.6);
+  expect(ids()).toEqual([402100121, 402100122]);
+  boss.reduceHealth(boss.MaxHP * 0.2);
+  expect(ids()).toEqual([402100121, 402100122]);
 });
 
 test('an enemy on the ground goes with it, and is counted when the ground has taken it', () => {

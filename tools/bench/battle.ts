@@ -10,7 +10,7 @@ import { allocated, type Bench, type Figure } from './Bench';
 const wanted = { enemies: 200, playerBullets: 1500, enemyBullets: 1000 };
 const endless = 1e12;
 /** A light plane that shoots now and then, and sways at its post. */
-const enemy = { enemyID: 1001001, flyin: 'boss_4103_1', fly: 'boss_4103_1', level: 0, showtime: 0 };
+const enemy = { enemyID: 1001001, flyin: 'boss_4105_1', fly: 'boss_4105_1', level: 0, showtime: 0 };
 const weapon = [
   'gun_location_equip_10091',
   '1009101;1009102;1009103;1009104;1009105;1009106;1009107',

@@ -3,7 +3,7 @@ import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
 import { bosses, secondCoats } from 'content/art/battle/bosses';
 import { flameSize } from 'content/art/battle/flames';
-import { type BossPlan, type Mount, plans, type Side } from './plans';
+import { type BossPlan, type Mount, plans, type Shell, type Side } from './plans';
 
 /** A part of a boss: what it is, its row, and the bone that carries it. */
 export interface Carried {
@@ -56,6 +56,9 @@ export class BossModel {
   readonly bones: BoneData[] = [{ name: root }];
   readonly slots: SlotData[] = [];
   readonly skin: Record<string, Record<string, PartData>> = {};
+
+  /** The bones of limbs that are no parts. */
+  readonly shells: { bone: string; side: Side; shell: Shell }[] = [];
 
   // Slots that move all the time.
   readonly flames: string[] = [];
@@ -124,6 +127,7 @@ export class BossModel {
 
   private build(): void {
     const { joint, engine } = this.art;
+    for (const shell of this.plan.shells ?? []) for (const side of sides) this.addShell(shell, side);
     for (const side of sides) this.addEngine(side, engine);
     for (const side of sides) this.addLimb('wing', side, joint, `wing_${side}`);
     this.bones.push({ name: hull, parent: root });
@@ -151,10 +155,34 @@ export class BossModel {
     return bone;
   }
 
+  private addShell(shell: Shell, side: Side): void {
+    const { limb, x, y, angle, size } = shell;
+    const sign = signOf(side);
+    const bone = `shell${this.shells.length}`;
+    this.bones.push({
+      name: bone,
+      parent: root,
+      x: sign * x,
+      y,
+      angle: sign * angle,
+      scaleX: size,
+      scaleY: size,
+    });
+    this.shells.push({ bone, side, shell });
+    const plate = `${bone}_plate`;
+    const picture = limb === 'wing' ? `wing_${side}` : 'engine';
+    this.shade(plate, bone, picture);
+    this.slot(plate, bone, this.picture(picture));
+    if (limb === 'engine') this.addFlames(bone);
+  }
+
   private addEngine(side: Side, joint: [number, number]): void {
-    const bone = this.addLimb('engine', side, joint, 'engine');
+    this.addFlames(this.addLimb('engine', side, joint, 'engine'));
+  }
+
+  private addFlames(bone: string): void {
     for (const x of [-24, 24]) {
-      const name = `flame_${side}_${x < 0 ? 0 : 1}`;
+      const name = `flame_${bone}_${x < 0 ? 0 : 1}`;
       const [, color] = lights[this.kind];
       this.slot(name, bone, `YuZhiTi/flame/${color}`, { x, y: -110, scale: 78 / flameSize.length });
       this.flames.push(name);

@@ -6,6 +6,8 @@ import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
 const charge = 0.5;
 /** Degrees a second. */
 const speed = 200;
+/** Of the light of what can be hurt: a beat takes a little less than a second. */
+const pulse = 7;
 
 /** Shows what a part of a boss is about to do: its turret follows its gun, and it glows before it fires. */
 export class Turret extends Component {
@@ -13,17 +15,29 @@ export class Turret extends Component {
   heads: Node[] = [];
   /** Hangs on the part, around whose middle it turns with the head. */
   light: Node | null = null;
+  mark: Node | null = null;
 
-  /** What vanishes with the part, where the model has no motion for that. */
-  lost: Node | null = null;
+  /** What the model plays when the part is hit or lost, where its row names nothing. */
+  clips = { hit: '', loss: '' };
+
+  private hp = 0;
+  private isHit = false;
+  /** For which the part can be hurt already. */
+  private seconds = 0;
 
   override onDisable(): void {
-    if (this.lost?.valid) this.lost.opacity = 0;
+    const part = this.getComponent(EnemyBossPart);
+    if (!part?.isdie || !part.boss?.valid || !this.clips.loss) return;
+    part.boss.setSpine(this.clips.loss, part.skeletonTrack + part.boss.getTotalPartNumber());
   }
 
   override update(dt: number): void {
     if (!GameMgr.ins.runing) return;
-    const [gun] = this.getComponent(EnemyBossPart)?.guns ?? [];
+    const part = this.getComponent(EnemyBossPart)!;
+    if (part.hp < this.hp) this.playHit(part);
+    this.hp = part.hp;
+    this.beat(part.isinit && !part.invincibleType, dt);
+    const [gun] = part.guns;
     const row = gun?.onfire ? gun.gunInfo : null;
     if (!gun || !row) return;
     const turns = row.autoShootAngel === 1 || row.bulletNum === 1;
@@ -34,6 +48,22 @@ export class Turret extends Component {
     this.light.angle = this.heads[0]?.angle ?? 0;
     this.light.opacity = 255 * Math.min(1, share);
     this.light.scale = 0.3 + 0.7 * share;
+  }
+
+  /** Further hits don't begin it anew. */
+  private playHit({ boss, skeletonTrack }: EnemyBossPart): void {
+    if (!this.clips.hit || this.isHit) return;
+    const play = boss?.setSpine(this.clips.hit, skeletonTrack);
+    if (!play) return;
+    this.isHit = true;
+    play.onEnd = () => void (this.isHit = false);
+  }
+
+  /** What can be hurt throbs with light. */
+  private beat(isOpen: boolean, dt: number): void {
+    if (!this.mark) return;
+    this.seconds = isOpen ? this.seconds + dt : 0;
+    this.mark.opacity = isOpen ? 40 - 40 * Math.cos(this.seconds * pulse) : 0;
   }
 
   private turn(head: Node, goal: number, most: number): void {

@@ -1,6 +1,10 @@
 import type { Clip, Key } from 'engine';
 import type { BossKind } from 'client/Script/data/battle/bossKinds';
+import { agonyOf } from 'content/TeXiao/agony';
 import { type BossStage, type Entry, home, plans } from './plans';
+
+/** The effect with which a boss of this kind goes up. */
+export const endOf = (kind: BossKind): string => `dieBoss${kind}`;
 
 /** Out of sight, on the tallest screen. */
 const above = 1500;
@@ -58,13 +62,31 @@ const repeat = ({ way }: BossStage, stage: number): Clip => ({
   ],
 });
 
-/** It hangs in the air until the explosions have done their work. */
-function over(stage: number, isLast: boolean): Clip {
-  const length = isLast ? 2 : 0.9;
-  const sink: Key[] = [[0, 1], [length, 0.9]]; // prettier-ignore
+const isShed = (kind: BossKind, stage: number) =>
+  plans[kind].shells?.some(({ until }) => until === stage) ?? false;
+
+/** Between stages it takes a breath; what breaks off then takes a little longer. */
+function over(kind: BossKind, stage: number): Clip {
+  const sheds = isShed(kind, stage);
+  return {
+    name: `over${stage}`,
+    length: sheds ? 1.4 : 0.9,
+    tracks: [],
+    events: sheds ? [{ time: 0, operation: 'breakUp' }] : [],
+  };
+}
+
+/** It hangs in the air until the explosions have done their work; the largest lists and sinks. */
+function last(kind: BossKind, stage: number): Clip {
+  const length = agonyOf(endOf(kind)) + 0.2;
+  const sinks = length > 3;
   const fade: Key[] = [[0, 255], [length - 0.15, 255], [length, 0]]; // prettier-ignore
-  const tracks = isLast ? [track('scale', sink), track('opacity', fade)] : [];
-  return { name: `over${stage}`, length, tracks };
+  const tracks = [
+    track('scale', [[0, 1], [length, sinks ? 0.78 : 0.9]]), // prettier-ignore
+    track('opacity', fade),
+  ];
+  if (sinks) tracks.push(track('angle', [[0, 180, 'quadIn'], [length, 196]])); // prettier-ignore
+  return { name: `over${stage}`, length, tracks, events: [{ time: 0, operation: 'end' }] };
 }
 
 const clips = new Map<BossKind, Clip[]>();
@@ -76,7 +98,7 @@ export function clipsOf(kind: BossKind): Clip[] {
     const all = stages.flatMap((stage, i) => [
       i ? enter(i + 1) : entries[entry],
       repeat(stage, i + 1),
-      over(i + 1, i === stages.length - 1),
+      i < stages.length - 1 ? over(kind, i + 1) : last(kind, i + 1),
     ]);
     clips.set(kind, all);
   }

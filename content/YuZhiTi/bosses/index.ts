@@ -11,10 +11,12 @@ import { GroundShadow } from '../GroundShadow';
 import { BareShadow } from './BareShadow';
 import { bodyOf } from './bodies';
 import { BossModel, type Carried } from './BossModel';
-import { clipsOf } from './flights';
-import { motionsOf } from './motions';
-import { isBack } from './isBack';
+import { coatWorn } from './coat';
+import { Demise } from './Demise';
+import { clipsOf, endOf } from './flights';
+import { hitClip, lossClip, motionsOf } from './motions';
 import { home, plans } from './plans';
+import { Shielded } from './Shielded';
 import { Turret } from './Turret';
 
 const prefix = 'prefab_enemy_big_boss_';
@@ -29,9 +31,20 @@ function partNode(kind: BossKind, carried: Carried, skeleton: Skeleton): Node {
     sprite('light', { picture: 'TeXiao/beam/magenta', y: reach, scale: 0.7, additive: true }),
   ]);
   const heads = carried.heads.map((bone) => skeleton.bone(bone)!);
-  const lost = mount.kind === 'turret' && !row.die_spine ? heads[0] : null;
+  const width = mount.kind === 'whole' ? 260 : 1.25 * place.width;
+  const mark = sprite('mark', {
+    picture: 'TeXiao/beam/magenta',
+    width,
+    height: width,
+    opacity: 0,
+    additive: true,
+  });
+  const clips = { hit: row.hit_spine ? '' : hitClip(carried), loss: row.die_spine ? '' : lossClip(carried) };
   const body = part(EnemyBossPart, { trigger: true, ...shape });
-  return node(name, { ...place, group, with: [body, part(Turret, { heads, light, lost })] }, [light]);
+  return node(name, { ...place, group, with: [body, part(Turret, { heads, light, mark, clips })] }, [
+    mark,
+    light,
+  ]);
 }
 
 function rowsFor(kind: BossKind) {
@@ -61,9 +74,9 @@ export const bigBosses = family(
   (name) => {
     const kind = Number(name.slice(prefix.length)) as BossKind;
     const { data, repainted, model: plan } = modelOf(kind);
-    const { stages } = plans[kind];
+    const { stages, shield } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
-    const spine = part(Skeleton, { data: isBack() ? repainted : data });
+    const spine = part(Skeleton, { data: coatWorn() ? repainted : data });
     const model = node('spine', { with: [spine] });
     for (const one of plan.carried) spine.attach(partNode(kind, one, spine), one.bone);
     const boss = part(EnemyBoss, {
@@ -78,6 +91,19 @@ export const bigBosses = family(
     });
     const shadow = sprite('shadow', { picture: shade('whole'), scale: 0.6, opacity: 107, with: [bare] });
     const motion = part(Animation, { clips: [...clipsOf(kind)] });
-    return node(name, { ...size, group, with: [boss, motion, part(GroundShadow, { shadow })] }, [model]);
+    const end = part(Demise, { effect: endOf(kind) });
+    const made = node(name, { ...size, group, with: [boss, motion, end, part(GroundShadow, { shadow })] }, [
+      model,
+    ]);
+    if (!shield) return made;
+    const bubble = sprite('bubble', {
+      picture: 'TeXiao/shield',
+      width: size.width,
+      height: size.width,
+      opacity: 0,
+    });
+    made.add(bubble);
+    made.addComponent(part(Shielded, { seconds: shield, bubble }));
+    return made;
   },
 );

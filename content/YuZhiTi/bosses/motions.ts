@@ -10,15 +10,19 @@ const constant = (path: string, property: string, value: number): Track => ({
   keys: [[0, value]],
 });
 
+// What a row doesn't name, its part plays by itself.
+export const hitClip = ({ name, row }: Carried): string => row.hit_spine ?? `${name}_hit`;
+export const lossClip = ({ name, row }: Carried): string => row.die_spine ?? `${name}_lost`;
+
 /** How a boss moves: by part, how it fires, is hit and is lost; by stage, how it begins, fights and ends. */
 class Motions {
   readonly clips: Record<string, PoseClip> = {};
 
   constructor(private readonly model: BossModel) {
     for (const part of model.carried) {
-      const { hit_spine, die_spine, fire_spine } = part.row;
-      if (hit_spine) this.clips[hit_spine] = this.hit(part);
-      if (die_spine) this.clips[die_spine] = this.dying(part);
+      const { fire_spine } = part.row;
+      this.clips[hitClip(part)] = this.hit(part);
+      this.clips[lossClip(part)] = this.dying(part);
       if (fire_spine) this.clips[fire_spine] = this.firing(part);
     }
     model.plan.stages.forEach((_, i) => {
@@ -71,9 +75,11 @@ class Motions {
 
   /** A limb breaks off, tumbles and is left behind. */
   private falling(kind: 'wing' | 'engine', side: Side, from: number): Track[] {
-    const path = this.model.limb(kind, side);
+    return this.tumbling(this.model.limb(kind, side), side, kind === 'wing' ? 70 : 40, from);
+  }
+
+  private tumbling(path: string, side: Side, away: number, from: number): Track[] {
     const sign = signOf(side);
-    const away = kind === 'wing' ? 70 : 40;
     const go = (property: string, start: number, end: number): Track => ({
       path,
       property,
@@ -104,10 +110,20 @@ class Motions {
     return sides.flatMap((side) => [this.model.limb('wing', side), this.model.limb('engine', side)]);
   }
 
-  /** Limbs that have fallen with an earlier stage. */
+  /** Limbs that have fallen with an earlier stage, or are still hidden. */
   private lost(stage: number): Track[] {
     const fell = this.model.carried.some(({ mount, row }) => mount.kind === 'whole' && row.stage < stage);
-    return fell ? this.allLimbs().map((bone) => constant(bone, 'opacity', 0)) : [];
+    const shells = this.model.shells.filter(
+      ({ shell: { from = 0, until = stage } }) => from > stage || until < stage,
+    );
+    return [...(fell ? this.allLimbs() : []), ...shells.map(({ bone }) => bone)].map((bone) =>
+      constant(bone, 'opacity', 0),
+    );
+  }
+
+  /** A reactor that can't be hurt yet is dark. */
+  private get heartStage(): number {
+    return this.model.carried.find(({ mount }) => mount.kind === 'core')?.row.stage ?? Infinity;
   }
 
   private dim(): Track[] {
@@ -136,7 +152,9 @@ class Motions {
       k % 2 ? 1.18 : 0.82,
       'sineInOut',
     ]);
-    const tracks = [...beats, ...flicker, ...this.dim(), { path: 'heart', property: 'scale', keys: pulse }];
+    const heart: Track[] = [{ path: 'heart', property: 'scale', keys: pulse }];
+    if (stage < this.heartStage) heart.push(constant('heart', 'opacity', 0.22));
+    const tracks = [...beats, ...flicker, ...this.dim(), ...heart];
     return { length: seconds, tracks: [...tracks, ...this.closed(stage), ...this.lost(stage)] };
   }
 
@@ -158,7 +176,16 @@ class Motions {
             const keys: Key[] = [[0, signOf(side) * -52], [0.6, signOf(side) * -52, 'backOut'], [1.5, 0]]; // prettier-ignore
             return { path: this.model.limb('wing', side), property: 'angle', keys };
           });
-    return { length: from + 0.9, tracks: [...rising, ...unfolding] };
+    const shells = this.model.shells.filter(({ shell }) => shell.from === stage);
+    const opening = shells.flatMap(({ bone, side }, i): Track[] => {
+      const at = 0.1 + 0.08 * i;
+      const folded = signOf(side) * -70;
+      return [
+        { path: bone, property: 'scale', keys: [[0, 0], [at, 0, 'backOut'], [at + 0.5, 1]] }, // prettier-ignore
+        { path: bone, property: 'angle', keys: [[0, folded], [at, folded, 'backOut'], [at + 0.7, 0]] }, // prettier-ignore
+      ];
+    });
+    return { length: from + 1.2, tracks: [...rising, ...unfolding, ...opening] };
   }
 
   /** It shakes under explosions; armour that was a part of its own comes off. */
@@ -185,6 +212,9 @@ class Motions {
           ...this.falling('engine', side, 0.3 + i * 0.15),
         ])
       : [];
+    this.model.shells.forEach(({ bone, side, shell }, i) => {
+      if (shell.until === stage) falls.push(...this.tumbling(bone, side, 150, 0.1 * (i % 2)));
+    });
     return {
       length: Math.max(length, falls.length ? 1.8 : 0),
       // After the last stage the model plays nothing else.

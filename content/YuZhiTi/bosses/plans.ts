@@ -29,8 +29,25 @@ export interface BossStage {
 /** How it comes into the battle. */
 export type Entry = 'dive' | 'overhead' | 'descend';
 
+/** A pair of limbs that nobody can shoot off: from stage to stage they change its outline. */
+export interface Shell {
+  limb: 'wing' | 'engine';
+  /** Of the joint on the right side. */
+  x: number;
+  y: number;
+  angle: number;
+  size: number;
+  /** It unfolds with this stage, if it isn't there from the beginning. */
+  from?: number;
+  /** It breaks off with this stage, if it isn't there to the end. */
+  until?: number;
+}
+
 export interface BossPlan {
   entry: Entry;
+  /** Seconds for which it fights behind a shield. */
+  shield?: number;
+  shells?: Shell[];
   stages: BossStage[];
   /** Degrees by which the wings move as it flies, and seconds for one beat. */
   beat: [angle: number, seconds: number];
@@ -70,23 +87,17 @@ const charge = around(
   ...([[1.6, 0, 500], [2.8, 40, 270], [4.2, 80, 420], [5.8, 0, 500], [7, -40, 270], [8.4, -80, 420]] as Way), // prettier-ignore
   [10, 0, 0],
 );
+/** Crouches, leaps out of sight, and comes down again. */
+const leaps = around(
+  ...([[1.2, 45, 480], [2.4, -45, 400], [3.4, 0, 470], [3.9, 0, 380]] as Way), // prettier-ignore
+  ...([[4.4, 0, 1500], [7.8, 0, 1500], [8.3, 0, 380], [8.8, 0, 0]] as Way), // prettier-ignore
+);
 /** Waits at one side, then at the other. */
 const darts = around([1, 230, 450], [2.6, 230, 440], [3.8, -230, 450], [5.4, -230, 440], [6.4, 0, 0]);
 
-/** Small turrets all over a long ship. */
-function rows(count: number): Mount[] {
-  const places: [on: Carrier, x: number, y: number][] = [
-    ['wing', 46, -14],
-    ['wing', 116, 6],
-    ['wing', 178, 50],
-    ['wing', 232, 112],
-    ['hull', 58, 120],
-    ['hull', 58, 30],
-    ['hull', 58, -60],
-  ];
-  const half = places.slice(0, Math.floor(count / 2)).map(([on, x, y]) => turret(on, x, y, 0.55));
-  return across(half, count % 2 ? [turret('hull', 0, 130, 0.8)] : []);
-}
+/** Each on the left and on the right. */
+const pairs = (...half: Mount[]): Mount[] =>
+  half.flatMap((mount) => [onSide(mount, 'left'), onSide(mount, 'right')]);
 
 export const plans: Record<BossKind, BossPlan> = {
   /** Turrets, broadsides, then wings and engines, until the bare hull fights on. */
@@ -131,6 +142,12 @@ export const plans: Record<BossKind, BossPlan> = {
   [bossKinds.ark]: {
     entry: 'descend',
     beat: [0.6, 5],
+    shells: [
+      { limb: 'wing', x: 66, y: 60, angle: 40, size: 0.74, from: 2 },
+      { limb: 'wing', x: 72, y: -60, angle: -30, size: 0.92, from: 2 },
+      { limb: 'engine', x: 96, y: -96, angle: -14, size: 0.9, from: 2 },
+      { limb: 'engine', x: 34, y: -150, angle: 0, size: 1, from: 2 },
+    ],
     stages: [
       { parts: [{ kind: 'whole' }], way: slow },
       { parts: [core], way: darts },
@@ -139,6 +156,7 @@ export const plans: Record<BossKind, BossPlan> = {
   /** All its limbs fight at once. */
   [bossKinds.spider]: {
     entry: 'overhead',
+    shield: 4,
     beat: [9, 1.8],
     stages: [
       {
@@ -148,25 +166,71 @@ export const plans: Record<BossKind, BossPlan> = {
           turret('hull', 0, 112, 0.7),
           ...across([wing]),
         ],
-        way: eight,
+        way: leaps,
       },
     ],
   },
-  /** It bristles with guns. */
+  /** It bristles with guns, and loses a deck with each stage: guns that fire come first, armoured hatches after them. */
   [bossKinds.dreadnought]: {
     entry: 'dive',
     beat: [1, 5],
+    shells: [
+      { limb: 'wing', x: 96, y: -120, angle: -34, size: 0.86, until: 1 },
+      { limb: 'wing', x: 70, y: 130, angle: 42, size: 0.6, until: 2 },
+      { limb: 'engine', x: 128, y: -70, angle: 0, size: 1, until: 3 },
+    ],
     stages: [
-      { parts: rows(14), way: slow },
-      { parts: rows(15), way: wide },
-      { parts: rows(14), way: eight },
-      { parts: [core, ...across([wing, engine]), ...rows(7)], way: charge },
+      {
+        parts: [
+          ...pairs(turret('wing', 150, 26, 0.95), turret('wing', 58, -8, 0.95)),
+          ...pairs(turret('hull', 50, -96, 0.85)),
+          turret('hull', 0, -16, 1.2),
+          ...pairs(turret('wing', 206, 86), turret('hull', 56, 66), turret('hull', 50, 146, 0.8)),
+          turret('hull', 0, 110, 0.8),
+        ],
+        way: slow,
+      },
+      {
+        parts: [
+          turret('hull', 0, 0, 1.3),
+          ...pairs(turret('wing', 196, 74, 0.95), turret('engine', 0, -36, 0.8)),
+          ...pairs(turret('wing', 116, 12), turret('wing', 40, -14, 0.8), turret('hull', 56, 84)),
+          ...pairs(turret('hull', 46, 150, 0.75), turret('hull', 52, -100, 0.75)),
+        ],
+        way: wide,
+      },
+      {
+        parts: [
+          turret('hull', 0, -30, 1.4),
+          ...pairs(turret('wing', 160, 34, 1), turret('wing', 64, -6, 1)),
+          turret('hull', 0, -130, 0.9),
+          ...pairs(turret('hull', 56, 60), turret('hull', 50, 140, 0.8)),
+          turret('hull', 0, 100, 0.8),
+          ...pairs(turret('hull', 50, -96, 0.75)),
+          turret('hull', 0, 170, 0.6),
+        ],
+        way: charge,
+      },
+      {
+        parts: [
+          core,
+          ...pairs(wing, engine, turret('hull', 54, -104)),
+          ...pairs(turret('wing', 110, 10, 0.95)),
+          ...pairs(turret('hull', 56, 66)),
+          turret('hull', 0, 130, 0.9),
+        ],
+        way: eight,
+      },
     ],
   },
   /** Its wings are only a coat. */
   [bossKinds.cruiser]: {
     entry: 'overhead',
     beat: [4, 2],
+    shells: [
+      { limb: 'wing', x: 90, y: -20, angle: 38, size: 0.62, from: 2 },
+      { limb: 'engine', x: 50, y: -120, angle: 0, size: 0.9, from: 2 },
+    ],
     stages: [
       { parts: [{ kind: 'whole' }], way: eight },
       { parts: [core], way: darts },

@@ -40,7 +40,10 @@ const bossBar = () => {
     sprite('groove', { picture: kit('bar'), kind: 'sliced', width: 708, height: 40 }),
     layer('barBg'),
     layer('bar'),
-    caption('lbl_Boss', { look: 'goldNumber', size: 46, font: 'title', x: 410, width: 110 }),
+    caption('lbl_Boss', {
+      ...{ look: 'number', size: 46, font: 'title', outline: { color: 0x081228, width: 6 } },
+      ...{ x: 410, width: 110 },
+    }),
   ]);
 };
 

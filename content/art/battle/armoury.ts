@@ -45,8 +45,11 @@ const enemyShots: Record<number, Look> = {
   15: [34, 100, () => at(0, -20, shots.rocket(76, orange, '#C9A0A0'))],
 };
 
-/** Colours of the player's shots go by the calibre, their shapes by the family. */
-const calibres: InkName[] = ['cyan', 'cyan', 'gold', 'mint', 'azure', 'lilac', 'snow', 'gold'];
+/**
+ * Colours of the player's shots go by the calibre, their shapes by the family. None is yellow: over rock and sand that
+ * looks like danger.
+ */
+const calibres: InkName[] = ['cyan', 'cyan', 'azure', 'mint', 'azure', 'lilac', 'snow', 'cyan'];
 
 const families: Record<number, [outline: shots.Outline, width: number, length: number]> = {
   1: ['leaf', 16, 50],
@@ -110,7 +113,7 @@ const single: Record<string, Look> = {
   // A ball in name only: whatever is round comes from the enemy.
   bullet_normal_17_6001: ram(150, 'snow', 'gold'),
   bullet_shotgun_101_1: [190, 415, () => at(0, 415, shots.buckshot(820, cyan, 3))],
-  bullet_missile_13: rocket(64, 'gold'),
+  bullet_missile_13: rocket(64, 'cyan'),
   bullet_missile_16: seeker(66, 'cyan'),
   bullet_missile_24: rocket(64, 'azure'),
   bullet_missile_27: seeker(76, 'lilac'),
@@ -122,7 +125,7 @@ const single: Record<string, Look> = {
   ef_skill_1008: link('wing', 94, 66, 'mint', 'gold'),
   ef_skill_1011: link('shard', 40, 60, 'snow', 'gold'),
   ef_skill_1013: seeker(72, 'mint'),
-  ef_skill_5001: rocket(84, 'gold'),
+  ef_skill_5001: rocket(84, 'azure'),
   ef_skill_5002: rocket(84, 'cyan'),
 };
 

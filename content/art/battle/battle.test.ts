@@ -32,15 +32,16 @@ test('everything that the battle tables name is drawn', () => {
 });
 
 test('a boss that comes back wears another coat than the last time', () => {
-  const last = new Map<string, boolean>();
+  const last = new Map<string, number>();
   const unchanged: string[] = [];
   for (const row of Object.values(LevelExcel.level)) {
     const { level, enemyID } = row!;
     const plane = PlaneExcel.plane[enemyID];
     const boss = BossExcel.boss[enemyID]?.res ?? (plane?.isBoss ? plane.res : undefined);
     if (!boss) continue;
-    if (last.get(boss) === returns.has(level)) unchanged.push(`${boss} in level ${level}`);
-    last.set(boss, returns.has(level));
+    const coat = returns[level] ?? 0;
+    if (last.get(boss) === coat) unchanged.push(`${boss} in level ${level}`);
+    last.set(boss, coat);
   }
   expect(last.size).toBeGreaterThan(0);
   expect(unchanged).toEqual([]);

@@ -1,9 +1,9 @@
 import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import type { Drawing } from '../Drawing';
 import { type Point, at, glow, n, path, radial, random, rounded } from '../svg';
-import { type Boss, bossPlanes, bosses, secondCoats, secondPlaneCoats } from './bosses';
+import { type Boss, bossPlanes, bosses, secondCoats, secondPlaneCoats, thirdPlaneCoats } from './bosses';
 import { drawBoss, drawBossBody, drawBossWing } from './drawBoss';
-import { drawEngine, drawGunBase, drawGunHead } from './machine';
+import { drawEngine, drawGunBase, drawGunHead, type Livery } from './machine';
 import { turnedBy } from './metal';
 import { centred, enemyTurn, shadow } from './sprites';
 
@@ -19,9 +19,18 @@ export const bossPlaneSprites: Drawing[] = Object.entries(bossPlanes).flatMap(([
   return [centred(name, 300, 200, draw), shadow(name, 300, 200, draw)];
 });
 
-export const bossPlaneCoats: Drawing[] = Object.entries(secondPlaneCoats).map(([number, livery]) =>
-  centred(`plane/prefab_enemy_boss_${number}_second`, 300, 200, drawPlane({ ...bossPlanes[number], livery })),
-);
+const repainted = (coats: Record<string, Livery>, coat: string): Drawing[] =>
+  Object.entries(coats).map(([number, livery]) =>
+    centred(
+      `plane/prefab_enemy_boss_${number}_${coat}`,
+      300,
+      200,
+      drawPlane({ ...bossPlanes[number], livery }),
+    ),
+  );
+
+export const bossPlaneCoats = repainted(secondPlaneCoats, 'second');
+export const bossPlaneThirdCoats = repainted(thirdPlaneCoats, 'third');
 
 type Part = [name: string, halfWidth: number, halfHeight: number, draw: () => string];
 

@@ -231,10 +231,11 @@ export const bossPlanes: Record<string, Boss> = {
   309: { livery: liveries.brass, body: 'orb', wings: 'disc', joint: [128, 0], engine: [56, 126], guns: [] },
 };
 
-/** Levels whose boss has been seen before: there it wears its second coat. */
-export const returns: ReadonlySet<number> = new Set([
-  13, 23, 27, 33, 43, 47, 50, 57, 63, 73, 80, 83, 90, 93, 97,
-]);
+/** Levels whose boss has been seen before, and which coat it wears there: its second one, or its third. */
+export const returns: Readonly<Record<number, 1 | 2>> = {
+  ...{ 13: 1, 23: 1, 27: 1, 33: 1, 37: 2, 43: 1, 47: 1, 50: 1, 57: 1 },
+  ...{ 63: 1, 67: 2, 73: 1, 77: 2, 80: 1, 83: 1, 87: 2, 90: 1, 93: 1, 97: 1 },
+};
 
 /** Second coats, with the light of the reactor and the flames. */
 export const secondCoats: Partial<Record<BossKind, { livery: Livery; glow: string; flame: string }>> = {
@@ -256,4 +257,12 @@ export const secondPlaneCoats: Record<string, Livery> = {
   210: liveries.ember,
   308: liveries.ember,
   309: liveries.orchid,
+};
+
+/** And the third ones. */
+export const thirdPlaneCoats: Record<string, Livery> = {
+  203: liveries.jade,
+  206: liveries.night,
+  308: liveries.orchid,
+  309: liveries.crimson,
 };

@@ -126,7 +126,7 @@ const owners: Record<number, Owner> = {
 const own = (boss: number, stages: number[][][]) =>
   stages.map((parts) => parts.map((numbers) => numbers.map((number) => weapon(boss, number))));
 
-const [light, slow, aim] = [101200101, 104200101, 200500101];
+const [light, aim] = [101200101, 200500101];
 
 /** Guns by kind, stage and part. What a list lacks has no guns. */
 const arms: Record<BossKind, number[][][]> = {
@@ -154,16 +154,12 @@ const arms: Record<BossKind, number[][][]> = {
   ]),
   [ark]: own(9051001, [[[2, 1, 2]], [[11, 12, 13, 14, 15, 15, 15, 15]]]),
   [spider]: own(9061001, [[[1], [2], [3], [3], [4], [5], [5]]]),
-  // It fights in another way in each stage: with a turret, a wheel, spirals, and at the end with pillars.
-  [dreadnought]: [
-    [[weapon(9011001, 12)], [light], [aim], [light], [slow], [light], [slow]],
-    [[weapon(9021001, 12)], [slow], [light], [slow], [slow]],
-    [[aim], [weapon(9031001, 11)], [slow], [light], [weapon(9031001, 12)], [slow]],
-    [
-      ...[[weapon(9051001, 11)], [slow], [light], [weapon(9061001, 1)], [weapon(9061001, 2)], [slow]],
-      ...[[slow], [slow], [slow], [slow], [slow], [light]],
-    ],
-  ],
+  [dreadnought]: own(9011001, [
+    [[42], [43], [44], [44], [47], [48], [41]],
+    [[45, 46], [47], [48], [42], [43]],
+    [[51, 49], [42], [43], [47], [48], [50]],
+    [[50, 45], [42], [43], [52], [52], [47], [48], [44], [52], [52], [52], [46]],
+  ]),
   [cruiser]: [
     [[weapon(9021001, 12), weapon(9011001, 32), weapon(9011001, 33)]],
     [[weapon(9051001, 11), weapon(9061001, 1), weapon(9061001, 2), weapon(9051001, 14)]],

@@ -221,8 +221,10 @@ const flights: Record<string, Flight> = {
   boss_4101: circling(sway(7, [0, 520], [190, 540], [0, 520], [-190, 540], [0, 520])),
   /** A lying eight. */
   boss_4102: circling(leg(9, [0, 520], [170, 590], [210, 500], [0, 520], [-170, 590], [-210, 500], [0, 520])),
-  /** Almost still. */
-  boss_4103: circling(sway(4, [0, 520], [0, 490], [0, 520])),
+  /** Leans to one side, comes nearer, leans to the other. */
+  boss_4103: circling(sway(6, [0, 520], [130, 500], [0, 460], [-130, 500], [0, 520])),
+  /** Almost still: there are others beside it. */
+  boss_4105: circling(sway(4, [0, 520], [0, 490], [0, 520])),
   /** Presses down, then backs away. */
   boss_4104: circling(sway(8, [0, 520], [120, 380], [0, 300], [-120, 380], [0, 520])),
 };

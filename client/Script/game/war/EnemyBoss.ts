@@ -202,7 +202,11 @@ export class EnemyBoss extends CollisionObject {
     if (!stage?.stage.includes(part)) return;
     stage.stage = stage.stage.filter((one) => one !== part);
     // A part that is lost ahead of its time ends nothing yet.
-    if (stage.stage.length || part.stage !== this.stageID) return;
+    if (part.stage !== this.stageID) return;
+    // Half of them are gone: the others fight all the harder.
+    const all = this.parts.filter((one) => one.stage === this.stageID).length;
+    if (stage.stage.length === all >> 1) for (const one of stage.stage) one.changeAttack();
+    if (stage.stage.length) return;
     this.cleanAllPart(i);
     this.endStage();
   }

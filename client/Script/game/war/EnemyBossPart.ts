@@ -1,6 +1,5 @@
 import { type Node, register, vec } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
-import { laterGuns } from 'client/Script/data/battle/guns/bossPartGuns';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
@@ -89,21 +88,12 @@ export class EnemyBossPart extends Hostile implements GunPart {
   reduceHealth(damage = 1): void {
     if (!this.isinit || !GameMgr.ins.runing) return;
     this.bosshp = Math.min(damage, this.hp);
-    const half = this.MaxHP / 2;
-    if (this.bossPartInfo?.changesAttack && this.hp > half && this.hp - this.bosshp <= half)
-      this.changeAttack();
+    if (this.bossPartInfo?.changesAttack && this.losesHalf(this.bosshp)) this.changeAttack();
     this.hp -= this.bosshp;
     this.boss?.reduceHealth(this.bosshp);
     this.playHit();
     this.bloodNode?.setProgress(this.hp / this.MaxHP);
     if (this.hp <= 0 && !this.isdie) this.death();
-  }
-
-  private changeAttack(): void {
-    for (const gun of this.guns) {
-      const later = laterGuns[gun.gunID];
-      if (gun.data && later) gun.setPlane({ ...gun.data, gunID: later });
-    }
   }
 
   private playHit(): void {

@@ -3,6 +3,7 @@ import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import { dropsOf } from 'client/Script/data/battle/drops';
+import { laterGuns } from 'client/Script/data/battle/guns/laterGuns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -101,6 +102,21 @@ export abstract class Hostile extends CollisionObject {
       attack: (power) => this.attackWith(power || 1),
       emitterPath,
     });
+  }
+
+  /** Whether a hit takes the first half of its health. */
+  protected losesHalf(damage: number): boolean {
+    const half = this.MaxHP / 2;
+    return this.hp > half && this.hp - damage <= half;
+  }
+
+  /** Bosses fight on in another way, and harder. */
+  changeAttack(): void {
+    const later = laterGuns();
+    for (const gun of this.guns) {
+      const gunID = later.get(Number(gun.gunID));
+      if (gun.data && gunID) gun.setPlane({ ...gun.data, gunID });
+    }
   }
 
   protected showDeath(): void {

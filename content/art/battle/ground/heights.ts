@@ -36,16 +36,16 @@ function lightning(): string {
     .join('');
 }
 
-/** Open space: nebulae, stars and drifting rocks. */
+/** Open space: nebulae, stars and drifting rocks. All in deep blue: enemies shoot in violet and red. */
 export function orbit(): string {
   const warm = new Relief(hills(710, 420, 5, 1.3), 12);
   const cold = new Relief(hills(760, 360, 5, 1.1), 12);
   const nebulae =
     [0.5, 0.57, 0.64]
-      .map((level, i) => haze(warm, level, ['#2E1C5C', '#432874', '#5E3C90'][i], 0.5, 26 - i * 5))
+      .map((level, i) => haze(warm, level, ['#12285A', '#17366E', '#1F4A86'][i], 0.5, 26 - i * 5))
       .join('') +
     [0.54, 0.61, 0.68]
-      .map((level, i) => haze(cold, level, ['#133C66', '#1D6088', '#3A94B0'][i], 0.45, 26 - i * 5))
+      .map((level, i) => haze(cold, level, ['#10365A', '#17506F', '#236E86'][i], 0.45, 26 - i * 5))
       .join('');
   const stars = scatter(71, 26, () => true)
     .filter(({ luck }) => luck > 0.45)

@@ -19,6 +19,19 @@ const weapons: Record<number, Record<number, GunRow>> = {
     31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6 }),
     32: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: 25 }),
     33: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: -25 }),
+    // The dreadnought's, a deck at a time: a wheel, a whirl, a beam between walls, and all of it at the end.
+    41: ring('orb', 15, 80, { every: 3.2, speed: 400, after: 0.8, turn: 34, power: 3200 }),
+    42: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 0.6, burst: '2=200', power: 3200 }, 12),
+    43: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 2.4, burst: '2=200', power: 3200 }, -12),
+    44: aimed('ember', { every: 4.8, speed: 540, after: 1.4, burst: '3=130', power: 3200 }),
+    45: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: 25, power: 3200 }),
+    46: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: -25, power: 3200 }),
+    47: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 0.6, burst: '3=110', power: 3200 }, 10),
+    48: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 2.4, burst: '3=110', power: 3200 }, -10),
+    49: fan('hoop', 7, 18, { every: 2.4, speed: 420, after: 1, power: 3200 }),
+    52: ahead('orb', { every: 2.4, speed: 400, after: 1.2, turn: 33, power: 3200 }),
+    51: beam('lance', 1.8, { every: 6, after: 0.8, power: 4000 }),
+    50: ring('pearl', 15, 84, { every: 3, speed: 390, after: 1.6, turn: -36, power: 3200 }),
   },
   /** The crab: crossing salvos, then arcs from its claws and a ring from its heart. */
   9021001: {
@@ -73,15 +86,34 @@ const weapons: Record<number, Record<number, GunRow>> = {
 export const weapon = (boss: number, number: number) => boss * 100 + number;
 
 /**
- * A body without parts to lose changes its attack instead, when half its health is gone: pillars of shots, and fans
- * between them.
+ * What takes the place of a weapon when half of the body, or half of the parts that fight at once, is gone: the sky stays
+ * full to the end.
  */
-export const laterGuns: Record<string, number> = Object.fromEntries(
-  [
-    [9051001, 11, 12, 13, 14, 15],
-    [9061001, 1, 2],
-  ].flatMap(([boss, ...numbers]) => numbers.map((n) => [weapon(boss!, n), weapon(boss!, n + 10)])),
-);
+const successors: Record<number, Record<number, number>> = {
+  9011001: { 11: 31, 12: 14, 13: 31, 14: 31, 21: 31, 42: 49, 43: 50, 44: 41, 47: 49, 48: 50, 52: 44 },
+  9021001: { 1: 11, 2: 11, 11: 12 },
+  9031001: { 21: 22, 22: 21 },
+  9041001: { 11: 12, 12: 32, 21: 32, 22: 32 },
+  9051001: { 11: 21, 12: 22, 13: 23, 14: 24, 15: 25 },
+  9061001: { 1: 11, 2: 12, 3: 5, 4: 5 },
+};
+
+/** The light guns of the first bosses are those of ordinary planes. */
+const lightGuns: [gun: number, later: number][] = [
+  [101200101, weapon(9031001, 22)],
+  [104200101, weapon(9031001, 22)],
+  [200500101, weapon(9031001, 21)],
+];
+
+export const laterPartGuns = (): [gun: number, later: number][] => [
+  ...lightGuns,
+  ...Object.entries(successors).flatMap(([boss, guns]) =>
+    Object.entries(guns).map(([gun, later]): [number, number] => [
+      weapon(Number(boss), Number(gun)),
+      weapon(Number(boss), later),
+    ]),
+  ),
+];
 
 export function bossPartGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};

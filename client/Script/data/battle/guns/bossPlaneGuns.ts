@@ -89,6 +89,92 @@ const attacks: Record<number, Record<number, GunRow>> = {
   407101: { 81: fan('hoop', 3, 18, { every: 1.7, speed: 460, after: 1 }) },
 };
 
+/**
+ * What they do from half their health on, gun by gun: what one has learnt by then no longer helps. A shot keeps the
+ * strength that it had before.
+ */
+const encores: typeof attacks = {
+  /** The fans close to a wheel, and the wings aim. */
+  4011001: {
+    1: ring('orb', 16, 76, { every: 2, speed: 420, turn: 34 }),
+    2: aimed('petal', { every: 3, speed: 540, burst: '3=140' }),
+    3: aimed('petal', { every: 3, speed: 540, after: 2.3, burst: '3=140' }),
+  },
+  /** The wheel unrolls to a spiral. */
+  4021001: {
+    1: ahead('orb', { every: 0.16, speed: 400, turn: 23 }),
+    2: aimedFan('ember', 3, 22, { every: 2.6, speed: 520, after: 1.4, burst: '2=220' }),
+  },
+  /** A gate that closes from outside; the eyes look in all directions. */
+  4031001: {
+    ...wing(1, 8, (i) =>
+      ahead('needle', {
+        every: 3.4,
+        speed: 500,
+        after: 0.6 + 0.25 * (3.5 - Math.abs(i - 3.5)),
+        burst: '3=120',
+      }),
+    ),
+    ...wing(11, 6, (i) => fan('seed', 2, 30, { every: 3.4, speed: 400, after: 2 + i * 0.2 }, 9 * (i - 2.5))),
+  },
+  /** No more lances: embers rain from where they burnt. */
+  4041001: {
+    1: ahead('ember', { every: 0.35, speed: 430, turn: 21 }),
+    2: ahead('ember', { every: 0.35, speed: 430, turn: -21 }),
+    3: fan('moon', 3, 32, { every: 1.8, speed: 380 }),
+    4: aimed('needle', { every: 3, speed: 640, after: 1.6, burst: '4=110' }),
+  },
+  /** The spirals break up into fans. */
+  4051001: {
+    1: fan('pearl', 7, 16, { every: 2.4, speed: 440, burst: '2=200' }),
+    2: ring('pearl', 18, 74, { every: 2.4, speed: 390, after: 2, turn: 34 }),
+    3: aimed('ember', { every: 2.4, speed: 560, after: 1.4, burst: '3=130' }),
+  },
+  /** It throws its mines farther, and a wheel turns behind them. */
+  4061001: {
+    1: ring('orb', 16, 80, { every: 2.4, speed: 400, turn: -36 }),
+    2: aimedFan('needle', 2, 28, { every: 2, speed: 680, after: 1.6, burst: '3=110' }),
+    3: fan('mine', 5, 28, { every: 3.6, speed: 640, after: 2, change: '6=-0.05' }),
+  },
+  /** The sweeps become whirls. */
+  4071001: {
+    1: ahead('shard', { every: 0.24, speed: 440, turn: 19 }),
+    2: ahead('shard', { every: 0.24, speed: 440, turn: -19 }),
+    3: aimedFan('hoop', 3, 28, { every: 2.4, speed: 480, after: 1.6 }),
+  },
+  /** Out of seekers: stars by the handful. */
+  4081001: {
+    1: ahead('star', { every: 0.3, speed: 420, turn: 23 }),
+    2: ahead('star', { every: 0.3, speed: 420, turn: -23 }),
+    3: ring('hoop', 15, 84, { every: 2.8, speed: 390, after: 1.6, turn: 38 }),
+  },
+  /** The rings open to salvos from both sides. */
+  4101001: {
+    1: fan('shard', 4, 16, { every: 3, speed: 460, burst: '3=160' }, 20),
+    2: fan('shard', 4, 16, { every: 3, speed: 460, after: 2.3, burst: '3=160' }, -20),
+    3: ring('moon', 12, 96, { every: 3, speed: 380, after: 1.5, turn: 40 }),
+  },
+  /** The blade breaks, the spirals run twice as fast. */
+  4111001: {
+    1: fan('seed', 6, 20, { every: 2.6, speed: 440 }),
+    2: ahead('star', { every: 0.36, speed: 420, turn: 25 }),
+    3: ahead('star', { every: 0.36, speed: 420, turn: -25 }),
+    4: aimed('needle', { every: 3.6, speed: 620, after: 2, burst: '4=110' }),
+    5: ring('pearl', 14, 86, { every: 3.6, speed: 380, after: 3, turn: -34 }),
+  },
+  3081001: {
+    1: ring('ember', 11, 104, { every: 2.6, speed: 390, turn: 32 }),
+    2: fan('orb', 4, 22, { every: 2.6, speed: 440, after: 2, burst: '2=300' }),
+  },
+  3091001: {
+    1: fan('petal', 4, 15, { every: 2.6, speed: 460, burst: '2=220' }, 22),
+    2: fan('petal', 4, 15, { every: 2.6, speed: 460, after: 2.1, burst: '2=220' }, -22),
+    3: aimed('moon', { every: 2.6, speed: 480, after: 1.4, burst: '2=200' }),
+  },
+};
+/** Their numbers follow those of the first guns. */
+const later = 20;
+
 function wing(first: number, count: number, make: (i: number) => GunRow): Record<number, GunRow> {
   return Object.fromEntries(Array.from({ length: count }, (_, i) => [first + i, make(i)]));
 }
@@ -120,8 +206,19 @@ export function bossGunsOf(boss: number): { emitter: string; gun: string } {
 export function bossPlaneGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
   for (const boss of [...Object.keys(attacks).map(Number), ...endlessBosses]) {
-    for (const [number, gun] of Object.entries(attacks[styleOf(boss)]!))
+    const style = styleOf(boss);
+    for (const [number, gun] of Object.entries(attacks[style]!))
       table[gunBase(boss) + Number(number)] = asAtHome(boss, gun);
+    for (const [number, gun] of Object.entries(encores[style] ?? {}))
+      table[gunBase(boss) + later + Number(number)] = gun;
   }
   return table;
 }
+
+export const laterPlaneGuns = (): [gun: number, later: number][] =>
+  [...Object.keys(attacks).map(Number), ...endlessBosses].flatMap((boss) =>
+    Object.keys(encores[styleOf(boss)] ?? {}).map((number): [number, number] => {
+      const gun = gunBase(boss) + Number(number);
+      return [gun, gun + later];
+    }),
+  );

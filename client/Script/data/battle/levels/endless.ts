@@ -52,7 +52,7 @@ const fortress = (id: number) => (help: Help) => escorted(boss(id), help, 26);
 const parade =
   (first: number, ...others: number[]) =>
   (help: Help): Figure => {
-    const figures = others.map((id, i) => later(8 * (i + 1), champion(id, 'boss_4103_1')));
+    const figures = others.map((id, i) => later(8 * (i + 1), champion(id, 'boss_4105_1')));
     figures.forEach(({ spawns: [spawn] }, i) => Object.assign(spawn!, { x: i ? 315 : -315, y: 90 }));
     return together(
       escorted(boss(first, others.length ? 'boss_4104_1' : 'boss_4101_1'), help, 26),

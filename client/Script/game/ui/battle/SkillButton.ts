@@ -109,11 +109,12 @@ export class SkillButton extends NodeHelper {
 
   /** The finger comes and goes: enemies fly there, too. */
   private showFinger(): Node | null {
-    const { position, parent } = this.button.node;
-    const finger = FingerMgr.ins.addFinger(hint, position, parent);
+    const { x, y, width, parent } = this.button.node;
+    const finger = FingerMgr.ins.addFinger(hint, { x: x - width / 2, y }, parent);
     if (finger) {
-      // The hand lies towards the middle of the screen.
+      // It comes from the left: icon and price stay free.
       finger.scaleX = -1;
+      finger.angle = -54;
       tween(finger).delay(4).to(0.3, { opacity: 0 }).delay(12).to(0.3, { opacity: 255 }).forever().start();
     }
     return finger;

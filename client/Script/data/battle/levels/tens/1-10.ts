@@ -51,7 +51,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [twins(glider, 'turn_1002', 6, 430), vee(diver, 5)],
     [hold(leader, abreast(2, 400)), columns(hunter, [0], 4, 0.4)],
     escorted(champion(3081001, 'boss_4103_1'), (side) =>
-      snake(diver, 'turn_1002', 6, side < 0 ? 'left' : 'right', 420),
+      mixed(dart, 3, snake(diver, 'turn_1002', 6, side < 0 ? 'left' : 'right', 420)),
     ),
   ],
   // The braid: two strands that cross all the way down.
@@ -100,7 +100,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
     supply(301101),
     [hold(wheel, [[-230, 0]]), rain(dart, 9, 0.28)],
     [vee(dart, 7, -140), snake(glider, 'loop_1002', 6, 'right', 300)],
-    escorted(champion(3091001, 'boss_4103_1'), () => columns(diver, [-410, 410], 4, 0.5)),
+    escorted(champion(3091001, 'boss_4103_1'), () => mixed(dart, 2, columns(diver, [-410, 410], 4, 0.5))),
   ],
   // Lanes: rows that cross at three heights.
   8: [

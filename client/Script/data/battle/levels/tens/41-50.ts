@@ -176,7 +176,7 @@ export const spirals = (): Record<number, Wave[]> => ({
           hold(whirl, [[250 * side, -150]]),
           mixed(shard, 3, twins(wisp, 'climb_1001', 5, 430)),
         ),
-      31,
+      49,
     ),
   ],
 });

@@ -1,0 +1,41 @@
+import { Component, register, vec } from 'engine';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
+import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
+import { fitTo, placeIn } from 'client/Script/game/war/places';
+
+/** The piece that breaks off with a stage. */
+const piece = 'ef_plane_die_boss_201';
+
+/** What goes up with a boss beyond what its row names. The clips of its flight call it. */
+export class Demise extends Component {
+  /** The end of a boss of this kind. */
+  effect = '';
+
+  /** No table names them, so nobody else loads them. */
+  override onLoad(): void {
+    for (const name of [piece, this.effect])
+      ResMgr.ins.getResForBundle(name, abBundleNameEnum.Effect, 'prefab');
+  }
+
+  /** A stage is lost, and a piece of the boss with it. */
+  breakUp(): void {
+    this.show(piece);
+  }
+
+  /** Some rows name the end of an ordinary plane, or none. */
+  end(): void {
+    const named = this.getComponent(EnemyBoss)?.bossInfo?.die_effect ?? '';
+    if (!named.startsWith('dieBoss')) this.show(this.effect);
+  }
+
+  private show(name: string): void {
+    const layer = battleScreen()?.effect;
+    if (!layer) return;
+    fitTo(ResUtil.playEffectByIdInNode(name, layer, true, placeIn(layer, this.node, vec())), this.node);
+  }
+}
+
+register('Demise', Demise);
