@@ -16,7 +16,6 @@ import { Demise } from './Demise';
 import { clipsOf, endOf } from './flights';
 import { hitClip, lossClip, motionsOf } from './motions';
 import { home, plans } from './plans';
-import { Shielded } from './Shielded';
 import { Turret } from './Turret';
 
 const prefix = 'prefab_enemy_big_boss_';
@@ -74,7 +73,7 @@ export const bigBosses = family(
   (name) => {
     const kind = Number(name.slice(prefix.length)) as BossKind;
     const { data, repainted, model: plan } = modelOf(kind);
-    const { stages, shield } = plans[kind];
+    const { stages } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
     const spine = part(Skeleton, { data: coatWorn() ? repainted : data });
     const model = node('spine', { with: [spine] });
@@ -92,18 +91,6 @@ export const bigBosses = family(
     const shadow = sprite('shadow', { picture: shade('whole'), scale: 0.6, opacity: 107, with: [bare] });
     const motion = part(Animation, { clips: [...clipsOf(kind)] });
     const end = part(Demise, { effect: endOf(kind) });
-    const made = node(name, { ...size, group, with: [boss, motion, end, part(GroundShadow, { shadow })] }, [
-      model,
-    ]);
-    if (!shield) return made;
-    const bubble = sprite('bubble', {
-      picture: 'TeXiao/shield',
-      width: size.width,
-      height: size.width,
-      opacity: 0,
-    });
-    made.add(bubble);
-    made.addComponent(part(Shielded, { seconds: shield, bubble }));
-    return made;
+    return node(name, { ...size, group, with: [boss, motion, end, part(GroundShadow, { shadow })] }, [model]);
   },
 );

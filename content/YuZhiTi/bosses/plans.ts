@@ -45,8 +45,6 @@ export interface Shell {
 
 export interface BossPlan {
   entry: Entry;
-  /** Seconds for which it fights behind a shield. */
-  shield?: number;
   shells?: Shell[];
   stages: BossStage[];
   /** Degrees by which the wings move as it flies, and seconds for one beat. */
@@ -156,7 +154,6 @@ export const plans: Record<BossKind, BossPlan> = {
   /** All its limbs fight at once. */
   [bossKinds.spider]: {
     entry: 'overhead',
-    shield: 4,
     beat: [9, 1.8],
     stages: [
       {
