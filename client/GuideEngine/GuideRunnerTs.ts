@@ -337,15 +337,15 @@ export class GuideRunnerTs extends Component {
 
   // --- touches ---
 
-  /** Only the node that the step points at can be touched. */
+  /** Only the node that the step points at can be touched. Buttons for authors keep their touches to themselves. */
   private decideTouch(touch: Touch): void {
+    if (touch.nodes.some((node) => liesIn(node, this._debugNode))) return;
     const isOpen = this.nottouch || this.recorder.isOn || !this.darkness?.isShown || this.textSkipped;
     touch.passes = isOpen || (this._targetNode?.valid === true && isInside(this._targetNode, touch));
   }
 
   isGuideNode(node: Node): boolean {
-    for (let at: Node | null = node; at; at = at.parent) if (at === this.node) return true;
-    return false;
+    return liesIn(node, this.node);
   }
 
   // --- for authors ---
@@ -391,6 +391,12 @@ export class GuideRunnerTs extends Component {
   isAnimationOk(selector: string, callback: (isOver: boolean) => void): void {
     this.locate(selector, (node) => callback(node !== undefined && !node.getComponent(Animation)?.playing));
   }
+}
+
+function liesIn(node: Node, tree: Node | null): boolean {
+  let at: Node | null = node;
+  while (at && at !== tree) at = at.parent;
+  return at !== null;
 }
 
 function isInside(node: Node, { x, y }: Point): boolean {

@@ -1,4 +1,5 @@
 import {
+  button,
   director,
   input,
   Label,
@@ -33,6 +34,9 @@ const prefabs = { FINGER_PREFAB: finger(), TEXT_PREFAB: box };
 const layer = prefab('GuideLayer', () =>
   node('GuideLayer', { with: [part(GuideRunnerTs, prefabs)] }, [
     node('mask', { with: [new Mask()] }, [node('bg')]),
+    node('debug', { active: false }, [
+      button('record', { width: 90, height: 90, tap: 'startRecordNodeTouch' }),
+    ]),
   ]),
 );
 const task = (...steps: GuideStepRecord[]): GuideTaskRecord => ({ name: 'test', autorun: false, steps });
@@ -192,6 +196,16 @@ test('a guide that plays by itself reads its texts, and leaves nothing of them',
   guide.runTask(task({ command: { cmd: 'text', args: ['one', 'two'] } }), 'test', over);
   play(1.1);
   expect([over.mock.calls.length, guide.guideNode!.find('GuideBoxText')!.active]).toEqual([1, false]);
+});
+
+test("the author's buttons press nothing that lies below them", () => {
+  guide.openDesk();
+  const record = vi.spyOn(runner(), 'startRecordNodeTouch');
+  touch();
+  expect([record.mock.calls.length, touched.mock.calls.length]).toEqual([1, 0]);
+  runner().stopRecordNodeTouch();
+  touch(250);
+  expect(touched).toHaveBeenCalledOnce();
 });
 
 test('taps are recorded with their pauses, and played back', () => {

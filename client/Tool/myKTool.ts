@@ -7,6 +7,7 @@ export function kSetSpeed(scale: number): void {
 
 export const kGetSpeed = (): number => director.speed;
 
+/** How many fingers count at once. Nothing calls it yet. */
 export function kSetMaxTouches(count: number): void {
   input.maxTouches = count;
 }
@@ -16,7 +17,7 @@ type Pair = Partial<Pick<Point, 'x' | 'y'>>;
 const pairOf = (a?: number | Pair | null, b?: number): Required<Pair> =>
   a !== null && typeof a === 'object' ? { x: a.x || 0, y: a.y || 0 } : { x: a || 0, y: b || 0 };
 
-/** Moves its node at a speed that changes every frame, and stops at an aim if it has one. */
+/** Moves its node at a speed that changes every frame, and stops at an aim, if any. No prefab carries it yet. */
 export class kSimpleMove extends Component {
   static override order = 9999;
 
@@ -93,7 +94,7 @@ const readOnly = (read: (node: Node) => unknown, complaint: string): PropertyDes
 const child = (name: string, index: (count: number) => number) =>
   readOnly((node) => node.children[index(node.children.length)], `can not set ${name}, please use add()`);
 
-/** Gives all nodes of a type a state with a hook, and short names for their children and components. */
+/** Gives nodes of a type a state with a hook, and short names for children and components. Nothing calls it yet. */
 export function kExtendNode<T extends { prototype: Node }>(nodeType: T): T {
   Object.defineProperties(nodeType.prototype, {
     _kState: { configurable: true, writable: true, value: 'none' },

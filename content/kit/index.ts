@@ -9,3 +9,4 @@ export * from './hall';
 export * from './motion';
 export { icon, kit } from './names';
 export { caption, iconSprite, iconText, looks, type CaptionProps, type LookName, type Words } from './text';
+export { withHint } from './withHint';

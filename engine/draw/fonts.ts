@@ -6,6 +6,8 @@ import brackets from '@fontsource/noto-sans-sc/files/noto-sans-sc-117-700-normal
 import { textScreen } from '../widgets/text/fonts';
 
 const patience = 3000;
+/** Latin letters, and the brackets in which headings and links stand. */
+const first = 'a【】';
 
 /** Loads the letters that every language needs. Others come when a text first has them. */
 export async function loadFonts(): Promise<void> {
@@ -16,11 +18,11 @@ export async function loadFonts(): Promise<void> {
   };
   addBrackets();
   const faces = ['italic 800 1em "Exo 2"', '600 1em "Roboto Condensed"', '800 1em "Roboto Condensed"'];
-  const loaded = Promise.all(faces.map((face) => document.fonts.load(face))).catch(() => {});
+  const loaded = Promise.all(faces.map((face) => document.fonts.load(face, first))).catch(() => {});
   await Promise.race([loaded, new Promise((done) => setTimeout(done, patience))]);
 }
 
-/** Headings of long texts stand in 【】, which the family lacks. The browser fetches them when a text has them. */
+/** The family itself lacks them. */
 function addBrackets(): void {
   for (const weight of ['600', '800']) {
     const limits = { weight, unicodeRange: 'U+3010-3011' };

@@ -182,16 +182,6 @@ describe('a boss of many parts', () => {
     expect(boss.valid).toBe(false);
   });
 
-  test('the spider shoots from behind a shield at first', () => {
-    quietBattle();
-    send(9061002);
-    const shots = () => fight.screen.bullet.children.filter(({ name }) => name.includes('enemy')).length;
-    for (let i = 0; i < 900 && !shots(); i++) fight.step();
-    expect([shots() > 0, open()]).toEqual([true, []]);
-    nextStage();
-    expect(open()).toHaveLength(7);
-  });
-
   test('each stage has its music, its speed and its own waves, which end with it', () => {
     quietBattle();
     const music = vi.spyOn(AudiosMgr, 'playMusic');

@@ -12,7 +12,7 @@ import { type ServedGame, serveGame } from '../../tools/serve';
 import type { Scene } from './pilot';
 import { Visitor } from './Visitor';
 
-declare const window: { scene?: Scene & { BuyMgr: BuyMgr; DataMgr: DataMgr } };
+declare const window: { scene?: Scene & { BuyMgr: BuyMgr; DataMgr: DataMgr }; hadLetters?: boolean };
 
 let folder: string;
 let game: ServedGame;
@@ -49,6 +49,20 @@ test('little script is needed before the first screen answers', async () => {
   const scripts = files.filter((name) => name.endsWith('.js'));
   const sizes = scripts.map((name) => gzipSync(readFileSync(join(folder, 'page', name))).length);
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(400_000);
+  await visitor.leave();
+});
+
+test('the brackets around the agreement are there with the first picture', async () => {
+  const look = () => {
+    const timer = setInterval(() => {
+      if (!window.scene) return;
+      clearInterval(timer);
+      window.hadLetters = document.fonts.check('600 1em "Roboto Condensed"', '【】');
+    }, 1);
+  };
+  const visitor = await Visitor.open(browser, game.url, (page) => page.addInitScript(look));
+  await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
+  expect(await visitor.page.evaluate(() => window.hadLetters)).toBe(true);
   await visitor.leave();
 });
 

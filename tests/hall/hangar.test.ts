@@ -1,6 +1,8 @@
 import { type Button, director, Label, type Node, Sprite, Toggle } from 'engine';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
+import Language from 'client/Script/data/Language';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -11,6 +13,8 @@ import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
+import { isRectOverlap } from 'client/Script/game/util/rectangles';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { addPlane } from 'client/Tool/netWork/handler/inventory';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
@@ -88,6 +92,10 @@ test('the hangar lists what is not worn, the best first; an empty slot asks for 
     [12],
     true,
   ]);
+  const hint = find('EquipUI/top/equipPanel/sv_equip/lbl_hint');
+  expect(hint.active).toBe(false);
+  tap('EquipUI/top/equipPanel/icon_frame5');
+  expect([listed(), hint.active]).toEqual([[], true]);
   tap('EquipUI/top/equipPanel/icon_frame1');
   expect([text('EquipUpUI/all/lbl_name'), find('EquipUpUI/all/btn_equipDown').active]).toEqual([
     'Old Faithful',
@@ -258,6 +266,35 @@ test('each star of a plane names its bonus, and skills explain themselves', () =
     true,
     expect.stringMatching(/^3 missiles .* 5 seconds\. .* \d+% /),
   ]);
+});
+
+const boxOf = ({ worldBox: { x, y, width, height } }: Node) => {
+  return { centerX: x + width / 2, centerY: y + height / 2, width, height };
+};
+
+test('in no language do names of planes and skills reach what stands beside them', async () => {
+  have([]);
+  const hidden: string[] = [];
+  // The best plane of each family has the longest name.
+  const planes = Object.keys(PlayerPlaneExcel.plane).filter((id) => id.endsWith('4'));
+  for (const { language } of Object.values(Language.main)) {
+    await i18nMgr.setLanguage(language);
+    for (const id of planes.map(Number)) {
+      GameMgr.ins.gameInfo.planeInfos = [{ planeId: id, quality: 4, star: 4, isDrive: true, attrInfos: [] }];
+      const screen = open<PlaneUpUI>('PlaneUpUI', id);
+      const keepClear = (row: Node, text: string, ...others: string[]) => {
+        for (const other of others)
+          if (isRectOverlap(boxOf(row.at(text)), boxOf(row.at(other))))
+            hidden.push(`${language} ${id} ${text}`);
+      };
+      keepClear(screen.node.at('all/upPanel'), 'lbl_desc', 'btn_up');
+      for (const row of screen.content.children) keepClear(row, 'lbl_val', 'sp_star', 'img_lock');
+      screen.closeUI();
+      director.advance(0.5);
+    }
+  }
+  await i18nMgr.setLanguage('en');
+  expect(hidden).toEqual([]);
 });
 
 test('the bag shows what there is by kind, and as a page of the hall gives way to home', () => {

@@ -163,7 +163,10 @@ describe('the shop', () => {
     expect(planes.lbl_msg!.text).toContain('70');
 
     // Six keys are missing, at 180 diamonds each.
+    own({ 2: 200, 13: 4 });
     planes.touchTen();
+    director.step(1 / 60);
+    expect(textOf(canvas, 'TipsUI/all/lbl_msg')).toMatch(/keys: 6\s+.* keys: 880$/);
     answer('btn_ok');
     expect(sent).not.toHaveBeenCalled();
     own({ 2: 1080, 13: 4 });

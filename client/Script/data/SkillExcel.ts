@@ -77,7 +77,7 @@ interface Tactic extends Partial<SkillRow> {
   id: number;
   skillType: number;
   powerValue: number;
-  /** Battle gold. */
+  /** Energy. */
   gold: number;
 }
 

@@ -18,6 +18,8 @@ export class viewListView extends Component {
   spaceY = 5;
   /** Called with (list, index, cell) to show an entry in a cell; also again for the same entry. */
   delegate: Delegate = null;
+  /** Says what will come here, while there is nothing. */
+  hint: Node | null = null;
 
   view: Node | null = null;
   scrollView: ScrollView | null = null;

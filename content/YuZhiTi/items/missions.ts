@@ -1,15 +1,4 @@
-import {
-  Label,
-  layout,
-  type Node,
-  part,
-  prefab,
-  ProgressBar,
-  RichText,
-  richText,
-  scrollView,
-  Sprite,
-} from 'engine';
+import { Label, type Node, part, prefab, ProgressBar, RichText, richText, scrollView, Sprite } from 'engine';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { achieve_item } from 'client/Script/game/item/achieve_item';
 import { daily_item } from 'client/Script/game/item/daily_item';
@@ -139,8 +128,9 @@ export const storyMission = prefab('story_item', () => {
   return row;
 });
 
+/** The rewards carry their own counts, so the one beside the caption stays hidden. */
 export const achievement = prefab('achieve_item', () => {
-  const count = caption('lbl_num', { look: 'number', size: 30 });
+  const count = caption('lbl_num', { active: false });
   const line = part(AlignmentArray, { nodeList: [count] });
   count.addComponent(line);
   const { row, look } = missionRow('achieve_item', 'achieve', 208, [
@@ -154,10 +144,12 @@ export const achievement = prefab('achieve_item', () => {
       width: room,
     }),
     richText('lbl_taskName', { anchorX: 0, align: 'left', size: 27, color: 0xc3d5f0, x: left, y: 26 }),
-    layout('reward', { kind: 'row', resize: true, gapX: 8, anchorX: 0, x: left, y: -46 }, [
-      caption('lbl_reward', { key: 'task_itemRw', size: 26 }),
-      count,
-    ]),
+    caption('lbl_reward', {
+      key: 'task_itemRw',
+      ...{ anchorX: 0, align: 'left', size: 26, x: left, y: -46 },
+      width: 180,
+    }),
+    count,
     rewards(left + 188, room - 188, -46),
   ]);
   const cell = part(achieve_item, {

@@ -43,17 +43,17 @@ export const planeCell = prefab('plane_item', () => {
   return cell;
 });
 
-/** What a star of a plane brings. */
+/** What a star of a plane brings. The stars stand below it: names of skills need the whole width. */
 export const starBonus = prefab('planeUp_Item', () => {
-  const text = { anchorX: 0, align: 'left', size: 30 } as const;
+  const text = { anchorX: 0, align: 'left', size: 30, y: 22 } as const;
   const row = listRow('planeUp_Item', { width: 800, height: 117 }, [
     sprite('sp_star', {
       picture: kit('star_large'),
-      ...{ kind: 'tiled', height: 47, anchorX: 1, x: 304 },
+      ...{ kind: 'tiled', height: 47, anchorX: 0, x: -370, y: -26 },
     }),
     caption('lbl', { ...text, x: -366, color: 0xeaf4ff }),
     caption('lbl_val', { ...text, look: 'gain', size: 30 }),
-    pictureButton('img_bigmir', kit('round'), { scale: 0.52, anchorX: 0, tap: 'touchMagnifier' }),
+    pictureButton('img_bigmir', kit('round'), { scale: 0.52, anchorX: 0, y: 22, tap: 'touchMagnifier' }),
     iconSprite('img_lock', 'lock', 60, { x: 350 }),
   ]);
   row.at('img_bigmir').add(iconSprite('icon', 'info', 76, { x: 67 }));

@@ -1,7 +1,7 @@
 import { Align, button, Mask, node, part, prefab, rect, ScrollView, sprite } from 'engine';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { BackpackUI } from 'client/Script/game/ui/BackpackUI';
-import { closeButton, group, hangarBackdrop, kit, tabs, titlePlate } from 'content/kit';
+import { closeButton, group, hangarBackdrop, kit, tabs, titlePlate, withHint } from 'content/kit';
 
 const covers = () => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
 
@@ -39,7 +39,7 @@ export const bag = prefab('BackpackUI', () =>
         { name: 'btn_color3', key: 'tips_bagUpgrade', data: '2' },
         { name: 'btn_color4', key: 'tips_bagMaterial', data: '3' },
       ]),
-      grid(),
+      withHint('tips_bagNone', grid()),
     ]),
   ]),
 );

@@ -1,7 +1,7 @@
 import { type Node, part, prefab, scrollView, sprite, toggle } from 'engine';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
-import { caption, cellFrame, goldButton, group, iconSprite, popup, well } from 'content/kit';
+import { caption, cellFrame, goldButton, group, iconSprite, popup, well, withHint } from 'content/kit';
 
 /** All fresh pieces of a quality: a cell in its colour, to be ticked. */
 const quality = (number: number): Node =>
@@ -33,15 +33,18 @@ export const scrapyard = prefab('DecomposeEquipUI', () =>
     },
     [
       group('layout', { y: 560 }, [1, 2, 3, 4].map(quality)),
-      scrollView('sv_equip', {
-        ...{ width: 900, height: 800, y: 74 },
-        with: [
-          part(viewListView, {
-            ...{ poolKey: 'delequip_item', spaceX: 16, spaceY: 18 },
-            delegate: { operation: 'updateItem' },
-          }),
-        ],
-      }),
+      withHint(
+        'tips_equipNone',
+        scrollView('sv_equip', {
+          ...{ width: 900, height: 800, y: 74 },
+          with: [
+            part(viewListView, {
+              ...{ poolKey: 'delequip_item', spaceX: 16, spaceY: 18 },
+              delegate: { operation: 'updateItem' },
+            }),
+          ],
+        }),
+      ),
       caption('lbl_obtain', { key: 'tips_decomposeEquipObtain', y: -372, width: 700 }),
       returned(1),
       returned(2),

@@ -26,14 +26,15 @@ const stars = (name: string, opacity = 255): Node =>
     strip('bar', 'star_large'),
   ]);
 
+/** The line with the name and the count has the whole width: the button stands below it. */
 const material = () =>
-  well('upPanel', { width: 820, height: 176, y: 96 }, [
+  well('upPanel', { width: 820, height: 190, y: 96 }, [
     sprite('iconbg', { picture: cellFrame(0), x: -320, width: 156, height: 156 }),
     sprite('icon', { x: -320, width: 102, height: 102 }),
-    caption('lbl_material', { key: 'tips_planeUpMaterial', look: 'small', anchorX: 0, x: -232, y: 54 }),
-    richText('lbl_desc', { size: 28, anchorX: 0, x: -232, y: 12, align: 'left' }),
-    progress('pbUp', { width: 350, height: 34, x: -57, y: -42, label: 'lbl_uph', text: '0%' }),
-    goldButton('btn_up', { key: 'tips_planeUpAscend', width: 250, x: 264, tap: 'touchUpStar' }),
+    caption('lbl_material', { key: 'tips_planeUpMaterial', look: 'small', anchorX: 0, x: -232, y: 68 }),
+    richText('lbl_desc', { size: 28, anchorX: 0, x: -232, y: 31, align: 'left' }),
+    progress('pbUp', { width: 350, height: 34, x: -57, y: -38, label: 'lbl_uph', text: '0%' }),
+    goldButton('btn_up', { key: 'tips_planeUpAscend', width: 250, x: 264, y: -38, tap: 'touchUpStar' }),
   ]);
 
 export const planeStars = prefab('PlaneUpUI', () =>

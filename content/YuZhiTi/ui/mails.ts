@@ -2,7 +2,7 @@ import { Layout, part, prefab, scrollView, sprite } from 'engine';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { MailInfoUI } from 'client/Script/game/ui/MailInfoUI';
 import { MailUI } from 'client/Script/game/ui/MailUI';
-import { caption, goldButton, kit, popup, redButton, well } from 'content/kit';
+import { caption, goldButton, kit, popup, redButton, well, withHint } from 'content/kit';
 
 const button = { width: 400, height: 112, size: 42 };
 
@@ -15,7 +15,7 @@ export const mailbox = prefab('MailUI', () => {
   const look = { key: 'tips_mailMail', close: 'touchEnd' };
   return popup('MailUI', { width: 900, height: 1500, ...look, with: [new MailUI()] }, [
     caption('lbl_old', { size: 30, y: 666, width: 700 }),
-    scrollView('sv', { width: 904, height: 1210, y: 26, with: [list] }),
+    withHint('tips_mailNone', scrollView('sv', { width: 904, height: 1210, y: 26, with: [list] })),
     redButton('btn_del', {
       ...button,
       key: 'tips_mailDeleteRead',

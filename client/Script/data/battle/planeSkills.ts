@@ -9,7 +9,7 @@ interface Family extends Partial<SkillRow> {
   time: number;
   /** By line and level. A family has one line for all its planes, or one for each. */
   powers: Levels<number>[];
-  /** Battle gold. */
+  /** Energy. */
   gold: number;
   icon: string;
   /** Guns that change with the level. */

@@ -192,7 +192,7 @@ export interface SkillRow {
   cd?: number;
   time?: number;
   power: number;
-  /** "itemId=count"; the count is battle gold. */
+  /** "itemId=count"; the count is energy. */
   price?: string;
   powerValue?: number;
   emitterId?: string;

@@ -106,15 +106,18 @@ export class shopdraw_item extends BaseScrollViewItem {
     else ADMgr.playVideoAD((isWatched) => isWatched && send(buyType), ADIDEnum.draw);
   }
 
-  /** Asks before diamonds are spent on keys that the player lacks. */
+  /** Asks before diamonds are spent on keys that the player lacks; says how many are missing. */
   private drawForKeys(count: number, draw: () => void): void {
     if (this.useNum >= count) return draw();
     const [{ id: money, num: price }] = amountsOf(this.itemInfo?.value);
     const missing = count - this.useNum;
     const cost = price * missing;
-    if (DataMgr.ins.getItem(money) < cost) return UIMgr.showTipsUI(i18nMgr.t('shop_draw_notEnough'));
-    const msg = this.extractAndReplaceContent(i18nMgr.t('shop_draw_check'), cost, true, missing);
-    UIMgr.showTipsUI({ msg, type: TipsEnum.OK_CANCEL }, null, (confirmed) => confirmed && draw());
+    const tell = (key: string, diamonds: number) =>
+      this.extractAndReplaceContent(i18nMgr.t(key), diamonds, true, missing);
+    const lacking = cost - DataMgr.ins.getItem(money);
+    if (lacking > 0) return UIMgr.showTipsUI(tell('shop_draw_notEnough', lacking));
+    const question = { msg: tell('shop_draw_check', cost), type: TipsEnum.OK_CANCEL };
+    UIMgr.showTipsUI(question, null, (confirmed) => confirmed && draw());
   }
 }
 

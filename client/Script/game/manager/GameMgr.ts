@@ -102,7 +102,7 @@ export class GameMgr {
   /** Counted enemies: all, and those that are done. */
   totalPlane = 0;
   nowPlane = 0;
-  /** Battle gold. */
+  /** Energy: what skills are paid with. */
   goldNum = 0;
   weaponLevel = 1;
   /** Revives in this battle, by how they were paid. */

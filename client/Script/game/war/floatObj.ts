@@ -6,7 +6,7 @@ interface Scaled {
 
 type Kind = 'add' | 'subtract' | 'multiply' | 'divide';
 
-/** Arithmetic without the errors of binary fractions. The number of digits changes nothing. */
+/** Arithmetic without the errors of binary fractions. The number of digits changes nothing. Nothing uses it yet. */
 export class floatObj {
   static isInteger(x: number): boolean {
     return Math.floor(x) === x;

@@ -6,7 +6,7 @@ const spin = 600;
 
 const next = vec();
 
-/** Flies the way that its velocity gives it, and spins. */
+/** Flies the way that its velocity gives it, and spins. No prefab carries it yet. */
 export class skill extends CollisionObject {
   lifeTime = 0;
   /** In radians. */

@@ -24,6 +24,7 @@ import {
   itemCell,
   kit,
   titlePlate,
+  withHint,
 } from 'content/kit';
 import { qualityLights } from '../../items/equipment';
 import { waitingDot } from '../redDots';
@@ -90,7 +91,8 @@ function power(): Node {
 export const slotNames = slots.map(([name]) => name);
 
 export function equipPanel(plane: Node): Node {
-  const [worth, pieces] = [power(), list('sv_equip', 'equip_item', 'updateItem')];
+  const worth = power();
+  const pieces = withHint('tips_equipNone', list('sv_equip', 'equip_item', 'updateItem'));
   const panel = part(EquipPanel, {
     equip_defIcon: ['gun', 'armour', 'wingman', 'missile', 'skill'].map(icon),
     equip_defbg: cellFrame(0),

@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'المتجر',
   JumpExcel_jump_name_4: 'الحقيبة',
   JumpExcel_jump_name_5: 'الطائرات',
-  JumpExcel_jump_name_6: 'اجمع الذهب وأنفقه على المهارات',
+  JumpExcel_jump_name_6: 'اجمع الطاقة وأنفقها على المهارات',
   JumpExcel_jump_name_7: 'رقِّ معداتك',
   JumpExcel_jump_name_8: 'في المتجر معدات أفضل',
   JumpExcel_jump_name_101: 'المراحل',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'حذف المقروء',
   tips_mailClaimAll: 'استلام الكل',
   tips_mailUpperlimit: 'الرسائل:',
+  tips_mailNone: 'ستصل الرسائل والمكافآت إلى هنا.',
   tips_mailInfoMail: 'الرسالة',
   tips_mailInfoClaim: 'استلام',
   tips_mailInfoDelete: 'حذف',

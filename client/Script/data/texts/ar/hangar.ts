@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'فشلت ترقية النجوم',
 
   tips_equipAll: 'الكل',
+  tips_equipNone: 'ستجد هنا المعدات التي تكسبها.',
   tips_equipUpAtk: 'الهجوم',
   tips_equipUpHp: 'الصحة',
   tips_equipUpMax: 'بلغت الحد الأقصى',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'الأغراض',
   tips_bagUpgrade: 'المواد',
   tips_bagMaterial: 'الشظايا',
+  tips_bagNone: 'ستجد هنا الأغراض التي تكسبها.',
   tips_ItemTile: 'تفاصيل الغرض',
   tips_ItemNum: 'الكمية',
   tips_ItemUse: 'استخدام',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     'غرض <color=#ffb02e>SSR</color> مضمون خلال <color=#ffb02e>{1}</color> سحبة.',
   ),
   shop_draw_check: 'المفاتيح الناقصة: {2}. هل تنفق {1} من الألماس بدلًا منها وتفتح الصناديق؟',
-  shop_draw_notEnough: 'الأغراض غير كافية',
+  shop_draw_notEnough: lines('المفاتيح الناقصة: {2}', 'الألماس الناقص لشراء المفاتيح: {1}'),
 
   googlePayOK: 'تم الشراء بنجاح',
   googlePayFail: 'فشلت عملية الشراء',

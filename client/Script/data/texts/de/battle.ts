@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'So wirst du stärker',
   tips_defeatBack: 'Zurück',
   tips_defeatAgain: 'Noch einmal',
-  tips_pauseGameTile: 'Gefecht verlassen',
-  tips_pauseGameContent: 'Was du in diesem Gefecht gewonnen hast, geht verloren.',
+  tips_pauseGameTile: 'Gefechtspause',
+  tips_pauseGameContent: 'Wenn du jetzt gehst, verlierst du, was du in diesem Gefecht gewonnen hast.',
   tips_pauseGameCancel: 'Weiterfliegen',
   tips_pauseGameQuit: 'Verlassen',
 };

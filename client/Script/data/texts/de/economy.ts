@@ -133,7 +133,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Shop',
   JumpExcel_jump_name_4: 'Rucksack',
   JumpExcel_jump_name_5: 'Flugzeuge',
-  JumpExcel_jump_name_6: 'Sammle Gold für deine Fähigkeiten',
+  JumpExcel_jump_name_6: 'Sammle Energie für deine Fähigkeiten',
   JumpExcel_jump_name_7: 'Verbessere deine Ausrüstung',
   JumpExcel_jump_name_8: 'Im Shop gibt es Besseres',
   JumpExcel_jump_name_101: 'Level',

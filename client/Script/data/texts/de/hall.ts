@@ -33,6 +33,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Gelesene löschen',
   tips_mailClaimAll: 'Alles abholen',
   tips_mailUpperlimit: 'Nachrichten:',
+  tips_mailNone: 'Hier kommen Nachrichten und Belohnungen an.',
   tips_mailInfoMail: 'Nachricht',
   tips_mailInfoClaim: 'Abholen',
   tips_mailInfoDelete: 'Löschen',

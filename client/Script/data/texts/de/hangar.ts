@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Sternaufstieg fehlgeschlagen',
 
   tips_equipAll: 'Alle',
+  tips_equipNone: 'Hier landet die Ausrüstung, die du gewinnst.',
   tips_equipUpAtk: 'Angriff',
   tips_equipUpHp: 'Lebenspunkte',
   tips_equipUpMax: 'Höchste Stufe',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Items',
   tips_bagUpgrade: 'Material',
   tips_bagMaterial: 'Splitter',
+  tips_bagNone: 'Hier landen die Items, die du gewinnst.',
   tips_ItemTile: 'Gegenstand',
   tips_ItemNum: 'Anzahl',
   tips_ItemUse: 'Benutzen',

@@ -17,8 +17,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Here is how to get stronger',
   tips_defeatBack: 'Back',
   tips_defeatAgain: 'Try Again',
-  tips_pauseGameTile: 'Leave the Battle',
-  tips_pauseGameContent: 'What you have won in this battle will be lost.',
+  tips_pauseGameTile: 'Battle Paused',
+  tips_pauseGameContent: 'If you leave now, you lose what you have won in this battle.',
   tips_pauseGameCancel: 'Keep Flying',
   tips_pauseGameQuit: 'Leave',
 };

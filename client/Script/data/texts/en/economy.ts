@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Shop',
   JumpExcel_jump_name_4: 'Backpack',
   JumpExcel_jump_name_5: 'Aircraft',
-  JumpExcel_jump_name_6: 'Gather gold and spend it on skills',
+  JumpExcel_jump_name_6: 'Gather energy and spend it on skills',
   JumpExcel_jump_name_7: 'Upgrade your equipment',
   JumpExcel_jump_name_8: 'Find better gear in the shop',
   JumpExcel_jump_name_101: 'Levels',

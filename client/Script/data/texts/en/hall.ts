@@ -33,6 +33,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Delete Read',
   tips_mailClaimAll: 'Claim All',
   tips_mailUpperlimit: 'Mail:',
+  tips_mailNone: 'Messages and rewards will arrive here.',
   tips_mailInfoMail: 'Message',
   tips_mailInfoClaim: 'Claim',
   tips_mailInfoDelete: 'Delete',

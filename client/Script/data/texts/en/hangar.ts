@@ -21,6 +21,7 @@ export const hangar: Texts = {
   start_Failed: 'Star upgrade failed',
 
   tips_equipAll: 'All',
+  tips_equipNone: 'Equipment that you win will wait here.',
   tips_equipUpAtk: 'Attack',
   tips_equipUpHp: 'Health',
   tips_equipUpMax: 'Maximum reached',
@@ -62,6 +63,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Items',
   tips_bagUpgrade: 'Materials',
   tips_bagMaterial: 'Shards',
+  tips_bagNone: 'Items that you win will wait here.',
   tips_ItemTile: 'Item Details',
   tips_ItemNum: 'Amount',
   tips_ItemUse: 'Use',

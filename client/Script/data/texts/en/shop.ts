@@ -21,7 +21,7 @@ export const shop: Texts = {
     'An <color=#ffb02e>SSR</color> item is guaranteed within <color=#ffb02e>{1}</color> draws.',
   ),
   shop_draw_check: 'Spend {1} diamonds and open? (Boxes without a key: {2})',
-  shop_draw_notEnough: 'Not Enough Items',
+  shop_draw_notEnough: lines('Missing keys: {2}', 'Diamonds missing to buy keys: {1}'),
 
   googlePayOK: 'Purchase successful',
   googlePayFail: 'The purchase failed',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Ganito ka lalakas',
   tips_defeatBack: 'Balik',
   tips_defeatAgain: 'Isa Pa',
-  tips_pauseGameTile: 'Umalis sa Laban',
-  tips_pauseGameContent: 'Mawawala ang lahat ng nakuha mo sa labang ito.',
+  tips_pauseGameTile: 'Naka-pause ang Laban',
+  tips_pauseGameContent: 'Kung aalis ka ngayon, mawawala ang lahat ng nakuha mo sa labang ito.',
   tips_pauseGameCancel: 'Lipad Pa',
   tips_pauseGameQuit: 'Umalis',
 };

@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Shop',
   JumpExcel_jump_name_4: 'Bag',
   JumpExcel_jump_name_5: 'Planes',
-  JumpExcel_jump_name_6: 'Mag-ipon ng gold at gastusin sa skills',
+  JumpExcel_jump_name_6: 'Mag-ipon ng energy at gastusin sa skills',
   JumpExcel_jump_name_7: 'I-upgrade ang equipment mo',
   JumpExcel_jump_name_8: 'Humanap ng mas magandang equipment sa shop',
   JumpExcel_jump_name_101: 'Main Levels',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Delete Read',
   tips_mailClaimAll: 'Kunin Lahat',
   tips_mailUpperlimit: 'Mails:',
+  tips_mailNone: 'Dito darating ang mails at rewards mo.',
   tips_mailInfoMail: 'Mail',
   tips_mailInfoClaim: 'Kunin',
   tips_mailInfoDelete: 'Delete',

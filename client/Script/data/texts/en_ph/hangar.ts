@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Pumalya ang star upgrade',
 
   tips_equipAll: 'Lahat',
+  tips_equipNone: 'Dito mapupunta ang makukuha mong equipment.',
   tips_equipUpAtk: 'Attack',
   tips_equipUpHp: 'HP',
   tips_equipUpMax: 'Max na',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Items',
   tips_bagUpgrade: 'Materials',
   tips_bagMaterial: 'Shards',
+  tips_bagNone: 'Dito mapupunta ang makukuha mong items.',
   tips_ItemTile: 'Item Details',
   tips_ItemNum: 'Dami',
   tips_ItemUse: 'Gamitin',

@@ -21,7 +21,7 @@ export const shop: Texts = {
     'Siguradong may <color=#ffb02e>SSR</color> item sa loob ng <color=#ffb02e>{1}</color> draws.',
   ),
   shop_draw_check: 'Kulang ka ng {2} key. Gumastos ng {1} diamonds para buksan?',
-  shop_draw_notEnough: 'Kulang ang items',
+  shop_draw_notEnough: lines('Kulang na keys: {2}', 'Kulang na diamonds pambili ng keys: {1}'),
 
   googlePayOK: 'Successful ang pagbili',
   googlePayFail: 'Hindi natuloy ang pagbili',

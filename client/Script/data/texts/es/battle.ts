@@ -17,8 +17,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Así te haces más fuerte',
   tips_defeatBack: 'Volver',
   tips_defeatAgain: 'Reintentar',
-  tips_pauseGameTile: 'Salir de la batalla',
-  tips_pauseGameContent: 'Perderás lo que hayas ganado en esta batalla.',
+  tips_pauseGameTile: 'Batalla en pausa',
+  tips_pauseGameContent: 'Si sales ahora, perderás lo que hayas ganado en esta batalla.',
   tips_pauseGameCancel: 'Seguir',
   tips_pauseGameQuit: 'Salir',
 };

@@ -133,7 +133,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Tienda',
   JumpExcel_jump_name_4: 'Mochila',
   JumpExcel_jump_name_5: 'Aviones',
-  JumpExcel_jump_name_6: 'Junta oro y gástalo en habilidades',
+  JumpExcel_jump_name_6: 'Junta energía y gástala en habilidades',
   JumpExcel_jump_name_7: 'Mejora tu equipo',
   JumpExcel_jump_name_8: 'Busca algo mejor en la tienda',
   JumpExcel_jump_name_101: 'Niveles',

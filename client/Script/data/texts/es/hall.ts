@@ -33,6 +33,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Borrar leídos',
   tips_mailClaimAll: 'Recoger todo',
   tips_mailUpperlimit: 'Mensajes:',
+  tips_mailNone: 'Aquí llegarán mensajes y recompensas.',
   tips_mailInfoMail: 'Mensaje',
   tips_mailInfoClaim: 'Recoger',
   tips_mailInfoDelete: 'Borrar',

@@ -21,6 +21,7 @@ export const hangar: Texts = {
   start_Failed: 'No conseguiste la estrella',
 
   tips_equipAll: 'Todo',
+  tips_equipNone: 'Aquí estará el equipo que ganes.',
   tips_equipUpAtk: 'Ataque',
   tips_equipUpHp: 'Vida',
   tips_equipUpMax: 'Máximo alcanzado',
@@ -62,6 +63,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Objetos',
   tips_bagUpgrade: 'Materiales',
   tips_bagMaterial: 'Fragmentos',
+  tips_bagNone: 'Aquí estarán los objetos que ganes.',
   tips_ItemTile: 'Detalles del objeto',
   tips_ItemNum: 'Cantidad',
   tips_ItemUse: 'Usar',

@@ -22,7 +22,7 @@ export const shop: Texts = {
     'Objeto <color=#ffb02e>SSR</color> garantizado en un máximo de <color=#ffb02e>{1}</color> tiradas.',
   ),
   shop_draw_check: '¿Gastar {1} diamantes y abrir? (Cajas sin llave: {2})',
-  shop_draw_notEnough: 'Faltan objetos',
+  shop_draw_notEnough: lines('Llaves que faltan: {2}', 'Diamantes que faltan para comprar llaves: {1}'),
 
   googlePayOK: 'Compra realizada',
   googlePayFail: 'La compra falló',

@@ -17,8 +17,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Pour devenir plus fort',
   tips_defeatBack: 'Retour',
   tips_defeatAgain: 'Réessayer',
-  tips_pauseGameTile: 'Quitter le combat',
-  tips_pauseGameContent: 'Ce que tu as gagné dans ce combat sera perdu.',
+  tips_pauseGameTile: 'Combat en pause',
+  tips_pauseGameContent: 'Si tu quittes maintenant, ce que tu as gagné dans ce combat sera perdu.',
   tips_pauseGameCancel: 'Continuer',
   tips_pauseGameQuit: 'Quitter',
 };

@@ -136,7 +136,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Boutique',
   JumpExcel_jump_name_4: 'Sac',
   JumpExcel_jump_name_5: 'Avions',
-  JumpExcel_jump_name_6: 'Récolte de l’or et dépense-le en compétences',
+  JumpExcel_jump_name_6: 'Récolte de l’énergie et dépense-la en compétences',
   JumpExcel_jump_name_7: 'Améliore ton équipement',
   JumpExcel_jump_name_8: 'Trouve mieux à la boutique',
   JumpExcel_jump_name_101: 'Niveaux',

@@ -33,6 +33,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Effacer les lus',
   tips_mailClaimAll: 'Tout récupérer',
   tips_mailUpperlimit: 'Messages :',
+  tips_mailNone: 'Tes messages et récompenses arriveront ici.',
   tips_mailInfoMail: 'Message',
   tips_mailInfoClaim: 'Récupérer',
   tips_mailInfoDelete: 'Effacer',

@@ -21,6 +21,7 @@ export const hangar: Texts = {
   start_Failed: 'Étoile manquée',
 
   tips_equipAll: 'Tout',
+  tips_equipNone: 'L’équipement que tu gagnes t’attendra ici.',
   tips_equipUpAtk: 'Attaque',
   tips_equipUpHp: 'Vie',
   tips_equipUpMax: 'Maximum atteint',
@@ -62,6 +63,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Objets',
   tips_bagUpgrade: 'Matériaux',
   tips_bagMaterial: 'Fragments',
+  tips_bagNone: 'Les objets que tu gagnes t’attendront ici.',
   tips_ItemTile: 'Détails de l’objet',
   tips_ItemNum: 'Quantité',
   tips_ItemUse: 'Utiliser',

@@ -21,7 +21,7 @@ export const shop: Texts = {
     'Un objet <color=#ffb02e>SSR</color> est garanti en <color=#ffb02e>{1}</color> tirages.',
   ),
   shop_draw_check: 'Dépenser {1} diamants et ouvrir ? (Caisses sans clé : {2})',
-  shop_draw_notEnough: 'Pas assez d’objets',
+  shop_draw_notEnough: lines('Clés manquantes : {2}', 'Diamants manquants pour acheter des clés : {1}'),
 
   googlePayOK: 'Achat réussi',
   googlePayFail: 'L’achat a échoué',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'ऐसे बढ़ाएँ अपनी ताक़त',
   tips_defeatBack: 'वापस',
   tips_defeatAgain: 'फिर से',
-  tips_pauseGameTile: 'लड़ाई छोड़ें',
-  tips_pauseGameContent: 'इस लड़ाई में जो कुछ मिला है, सब चला जाएगा।',
+  tips_pauseGameTile: 'लड़ाई रुकी है',
+  tips_pauseGameContent: 'अभी छोड़ने पर इस लड़ाई में जो कुछ मिला है, सब चला जाएगा।',
   tips_pauseGameCancel: 'उड़ते रहें',
   tips_pauseGameQuit: 'छोड़ें',
 };

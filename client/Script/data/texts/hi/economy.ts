@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'शॉप',
   JumpExcel_jump_name_4: 'बैग',
   JumpExcel_jump_name_5: 'विमान',
-  JumpExcel_jump_name_6: 'गोल्ड बटोरें और स्किल पर लगाएँ',
+  JumpExcel_jump_name_6: 'एनर्जी बटोरें और स्किल पर लगाएँ',
   JumpExcel_jump_name_7: 'अपना इक्विपमेंट अपग्रेड करें',
   JumpExcel_jump_name_8: 'शॉप में बेहतर इक्विपमेंट ढूँढें',
   JumpExcel_jump_name_101: 'मेन लेवल',

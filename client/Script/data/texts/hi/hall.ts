@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'पढ़े हुए मिटाएँ',
   tips_mailClaimAll: 'सब क्लेम करें',
   tips_mailUpperlimit: 'मेल:',
+  tips_mailNone: 'मेल और इनाम यहाँ आएँगे।',
   tips_mailInfoMail: 'मेल',
   tips_mailInfoClaim: 'क्लेम',
   tips_mailInfoDelete: 'मिटाएँ',

@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'स्टार नहीं बढ़ा',
 
   tips_equipAll: 'सभी',
+  tips_equipNone: 'मिला हुआ इक्विपमेंट यहाँ रहेगा।',
   tips_equipUpAtk: 'अटैक',
   tips_equipUpHp: 'हेल्थ',
   tips_equipUpMax: 'मैक्स हो गया',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'आइटम',
   tips_bagUpgrade: 'सामान',
   tips_bagMaterial: 'टुकड़े',
+  tips_bagNone: 'मिले हुए आइटम यहाँ रहेंगे।',
   tips_ItemTile: 'आइटम की जानकारी',
   tips_ItemNum: 'मात्रा',
   tips_ItemUse: 'इस्तेमाल',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Begini cara jadi lebih kuat',
   tips_defeatBack: 'Kembali',
   tips_defeatAgain: 'Coba Lagi',
-  tips_pauseGameTile: 'Tinggalkan Laga',
-  tips_pauseGameContent: 'Semua yang kamu dapat di laga ini akan hilang.',
+  tips_pauseGameTile: 'Laga Dijeda',
+  tips_pauseGameContent: 'Kalau keluar sekarang, semua yang kamu dapat di laga ini akan hilang.',
   tips_pauseGameCancel: 'Terus Terbang',
   tips_pauseGameQuit: 'Keluar',
 };

@@ -136,7 +136,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Toko',
   JumpExcel_jump_name_4: 'Tas',
   JumpExcel_jump_name_5: 'Pesawat',
-  JumpExcel_jump_name_6: 'Kumpulkan gold, lalu belanjakan untuk skill',
+  JumpExcel_jump_name_6: 'Kumpulkan energi, lalu belanjakan untuk skill',
   JumpExcel_jump_name_7: 'Upgrade gear kamu',
   JumpExcel_jump_name_8: 'Cari gear yang lebih bagus di toko',
   JumpExcel_jump_name_101: 'Level Utama',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Hapus Terbaca',
   tips_mailClaimAll: 'Klaim Semua',
   tips_mailUpperlimit: 'Surat:',
+  tips_mailNone: 'Surat dan hadiah akan tiba di sini.',
   tips_mailInfoMail: 'Surat',
   tips_mailInfoClaim: 'Klaim',
   tips_mailInfoDelete: 'Hapus',

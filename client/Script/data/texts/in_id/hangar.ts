@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Naik bintang gagal',
 
   tips_equipAll: 'Semua',
+  tips_equipNone: 'Gear yang kamu dapat akan ada di sini.',
   tips_equipUpAtk: 'Serangan',
   tips_equipUpHp: 'HP',
   tips_equipUpMax: 'Sudah maksimal',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Item',
   tips_bagUpgrade: 'Material',
   tips_bagMaterial: 'Fragmen',
+  tips_bagNone: 'Item yang kamu dapat akan ada di sini.',
   tips_ItemTile: 'Detail Item',
   tips_ItemNum: 'Jumlah',
   tips_ItemUse: 'Pakai',

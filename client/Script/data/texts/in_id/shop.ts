@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Pasti dapat item <color=#ffb02e>SSR</color> dalam <color=#ffb02e>{1}</color> kali buka.',
   ),
   shop_draw_check: 'Kurang {2} kunci. Ganti dengan {1} diamond dan buka?',
-  shop_draw_notEnough: 'Item tidak cukup',
+  shop_draw_notEnough: lines('Kunci yang kurang: {2}', 'Diamond yang kurang untuk membeli kunci: {1}'),
 
   googlePayOK: 'Pembelian berhasil',
   googlePayFail: 'Pembelian gagal',

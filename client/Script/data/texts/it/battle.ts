@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Ecco come diventare più forte',
   tips_defeatBack: 'Indietro',
   tips_defeatAgain: 'Riprova',
-  tips_pauseGameTile: 'Esci dalla battaglia',
-  tips_pauseGameContent: 'Perderai quello che hai vinto in questa battaglia.',
+  tips_pauseGameTile: 'Battaglia in pausa',
+  tips_pauseGameContent: 'Se esci ora, perderai quello che hai vinto in questa battaglia.',
   tips_pauseGameCancel: 'Continua',
   tips_pauseGameQuit: 'Esci',
 };

@@ -133,7 +133,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Negozio',
   JumpExcel_jump_name_4: 'Zaino',
   JumpExcel_jump_name_5: 'Aerei',
-  JumpExcel_jump_name_6: 'Raccogli oro e spendilo in abilità',
+  JumpExcel_jump_name_6: 'Raccogli energia e spendila in abilità',
   JumpExcel_jump_name_7: "Potenzia l'equipaggiamento",
   JumpExcel_jump_name_8: 'Trova di meglio nel negozio',
   JumpExcel_jump_name_101: 'Livelli',

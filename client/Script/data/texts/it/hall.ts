@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Elimina letti',
   tips_mailClaimAll: 'Ritira tutto',
   tips_mailUpperlimit: 'Messaggi:',
+  tips_mailNone: 'Qui arriveranno messaggi e ricompense.',
   tips_mailInfoMail: 'Messaggio',
   tips_mailInfoClaim: 'Ritira',
   tips_mailInfoDelete: 'Elimina',

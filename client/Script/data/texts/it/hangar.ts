@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Stella mancata',
 
   tips_equipAll: 'Tutto',
+  tips_equipNone: 'Qui troverai i pezzi di equipaggiamento che vinci.',
   tips_equipUpAtk: 'Attacco',
   tips_equipUpHp: 'Vita',
   tips_equipUpMax: 'Massimo raggiunto',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Oggetti',
   tips_bagUpgrade: 'Materiali',
   tips_bagMaterial: 'Frammenti',
+  tips_bagNone: 'Qui troverai gli oggetti che vinci.',
   tips_ItemTile: 'Dettagli oggetto',
   tips_ItemNum: 'Quantità',
   tips_ItemUse: 'Usa',

@@ -21,7 +21,7 @@ export const shop: Texts = {
     'Un oggetto <color=#ffb02e>SSR</color> è garantito entro <color=#ffb02e>{1}</color> estrazioni.',
   ),
   shop_draw_check: 'Spendere {1} diamanti e aprire? (Casse senza chiave: {2})',
-  shop_draw_notEnough: 'Oggetti insufficienti',
+  shop_draw_notEnough: lines('Chiavi mancanti: {2}', 'Diamanti mancanti per comprare chiavi: {1}'),
 
   googlePayOK: 'Acquisto riuscito',
   googlePayFail: 'Acquisto non riuscito',

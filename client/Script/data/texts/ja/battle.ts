@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: '強くなるには',
   tips_defeatBack: '戻る',
   tips_defeatAgain: '再挑戦',
-  tips_pauseGameTile: '戦闘から離脱',
-  tips_pauseGameContent: 'この戦闘で手に入れたものは失われます。',
+  tips_pauseGameTile: '一時停止中',
+  tips_pauseGameContent: '今離脱すると、この戦闘で手に入れたものは失われます。',
   tips_pauseGameCancel: '飛び続ける',
   tips_pauseGameQuit: '離脱',
 };

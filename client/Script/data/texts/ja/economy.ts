@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'ショップ',
   JumpExcel_jump_name_4: 'バッグ',
   JumpExcel_jump_name_5: '機体',
-  JumpExcel_jump_name_6: 'ゴールドを集めてスキルに使おう',
+  JumpExcel_jump_name_6: 'エネルギーを集めてスキルに使おう',
   JumpExcel_jump_name_7: '装備を強化しよう',
   JumpExcel_jump_name_8: 'ショップで良い装備を探そう',
   JumpExcel_jump_name_101: 'メインステージ',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: '既読を削除',
   tips_mailClaimAll: '一括受取',
   tips_mailUpperlimit: 'メール数：',
+  tips_mailNone: 'メールと報酬はここに届きます。',
   tips_mailInfoMail: 'メール',
   tips_mailInfoClaim: '受取',
   tips_mailInfoDelete: '削除',

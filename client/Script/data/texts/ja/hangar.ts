@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: '星アップ失敗…',
 
   tips_equipAll: 'すべて',
+  tips_equipNone: '手に入れた装備はここに入ります。',
   tips_equipUpAtk: '攻撃力',
   tips_equipUpHp: 'HP',
   tips_equipUpMax: '最大まで強化済み',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'アイテム',
   tips_bagUpgrade: '素材',
   tips_bagMaterial: '欠片',
+  tips_bagNone: '手に入れたアイテムはここに入ります。',
   tips_ItemTile: 'アイテム詳細',
   tips_ItemNum: '数量',
   tips_ItemUse: '使う',

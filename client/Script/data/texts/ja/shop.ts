@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が必ず1つ出ます。',
   ),
   shop_draw_check: 'キーが{2}個足りません。ダイヤ{1}個で補って開けますか？',
-  shop_draw_notEnough: 'アイテムが足りません',
+  shop_draw_notEnough: lines('足りないキー：{2}', 'キーの購入に足りないダイヤ：{1}'),
 
   googlePayOK: '購入が完了しました',
   googlePayFail: '購入に失敗しました',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: '더 강해지는 방법',
   tips_defeatBack: '나가기',
   tips_defeatAgain: '재도전',
-  tips_pauseGameTile: '전투 포기',
-  tips_pauseGameContent: '이번 전투에서 얻은 것을 모두 잃습니다.',
+  tips_pauseGameTile: '전투 일시 정지',
+  tips_pauseGameContent: '지금 나가면 이번 전투에서 얻은 것을 모두 잃습니다.',
   tips_pauseGameCancel: '계속 비행',
   tips_pauseGameQuit: '나가기',
 };

@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: '상점',
   JumpExcel_jump_name_4: '가방',
   JumpExcel_jump_name_5: '기체',
-  JumpExcel_jump_name_6: '골드를 모아 스킬에 써 보세요',
+  JumpExcel_jump_name_6: '에너지를 모아 스킬에 써 보세요',
   JumpExcel_jump_name_7: '장비를 강화해 보세요',
   JumpExcel_jump_name_8: '상점에서 더 좋은 장비를 찾아보세요',
   JumpExcel_jump_name_101: '메인 스테이지',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: '읽은 우편 삭제',
   tips_mailClaimAll: '모두 받기',
   tips_mailUpperlimit: '우편:',
+  tips_mailNone: '우편과 보상이 이곳에 도착합니다.',
   tips_mailInfoMail: '우편',
   tips_mailInfoClaim: '받기',
   tips_mailInfoDelete: '삭제',

@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: '승급 실패...',
 
   tips_equipAll: '전체',
+  tips_equipNone: '획득한 장비가 이곳에 보관됩니다.',
   tips_equipUpAtk: '공격력',
   tips_equipUpHp: '체력',
   tips_equipUpMax: '최대 강화 완료',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: '아이템',
   tips_bagUpgrade: '재료',
   tips_bagMaterial: '조각',
+  tips_bagNone: '획득한 아이템이 이곳에 보관됩니다.',
   tips_ItemTile: '아이템 정보',
   tips_ItemNum: '수량',
   tips_ItemUse: '사용',

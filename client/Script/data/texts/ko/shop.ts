@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR</color> 1개가 반드시 나옵니다.',
   ),
   shop_draw_check: '열쇠가 {2}개 부족합니다. 다이아 {1}개로 대신 열까요?',
-  shop_draw_notEnough: '아이템이 부족합니다',
+  shop_draw_notEnough: lines('부족한 열쇠: {2}', '열쇠 구매에 부족한 다이아: {1}'),
 
   googlePayOK: '구매가 완료되었습니다',
   googlePayFail: '구매에 실패했습니다',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Ini caranya untuk jadi lebih kuat',
   tips_defeatBack: 'Kembali',
   tips_defeatAgain: 'Cuba Lagi',
-  tips_pauseGameTile: 'Tinggalkan Medan',
-  tips_pauseGameContent: 'Semua hasil anda dalam pertempuran ini akan hilang.',
+  tips_pauseGameTile: 'Pertempuran Dijeda',
+  tips_pauseGameContent: 'Jika keluar sekarang, semua hasil anda dalam pertempuran ini akan hilang.',
   tips_pauseGameCancel: 'Terus Terbang',
   tips_pauseGameQuit: 'Keluar',
 };

@@ -133,7 +133,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Kedai',
   JumpExcel_jump_name_4: 'Beg',
   JumpExcel_jump_name_5: 'Pesawat',
-  JumpExcel_jump_name_6: 'Kumpul emas dan belanjakan untuk kemahiran',
+  JumpExcel_jump_name_6: 'Kumpul tenaga dan belanjakan untuk kemahiran',
   JumpExcel_jump_name_7: 'Naik taraf peralatan anda',
   JumpExcel_jump_name_8: 'Cari peralatan yang lebih baik di kedai',
   JumpExcel_jump_name_101: 'Tahap Utama',

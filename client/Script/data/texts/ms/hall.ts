@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Padam Mel Dibaca',
   tips_mailClaimAll: 'Tuntut Semua',
   tips_mailUpperlimit: 'Mel:',
+  tips_mailNone: 'Mel dan ganjaran akan tiba di sini.',
   tips_mailInfoMail: 'Mel',
   tips_mailInfoClaim: 'Tuntut',
   tips_mailInfoDelete: 'Padam',

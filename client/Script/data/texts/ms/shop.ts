@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Item <color=#ffb02e>SSR</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan.',
   ),
   shop_draw_check: 'Kurang {2} kunci. Ganti dengan {1} berlian dan buka?',
-  shop_draw_notEnough: 'Item Tidak Cukup',
+  shop_draw_notEnough: lines('Kunci yang kurang: {2}', 'Berlian yang kurang untuk membeli kunci: {1}'),
 
   googlePayOK: 'Pembelian berjaya',
   googlePayFail: 'Pembelian gagal',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Oto jak urosnąć w siłę',
   tips_defeatBack: 'Wróć',
   tips_defeatAgain: 'Jeszcze raz',
-  tips_pauseGameTile: 'Opuść walkę',
-  tips_pauseGameContent: 'Wszystko, co udało się zdobyć w tej walce, przepadnie.',
+  tips_pauseGameTile: 'Walka wstrzymana',
+  tips_pauseGameContent: 'Jeśli teraz wyjdziesz, wszystko, co udało się zdobyć w tej walce, przepadnie.',
   tips_pauseGameCancel: 'Leć dalej',
   tips_pauseGameQuit: 'Wyjdź',
 };

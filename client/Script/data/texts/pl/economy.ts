@@ -137,7 +137,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Sklep',
   JumpExcel_jump_name_4: 'Plecak',
   JumpExcel_jump_name_5: 'Samoloty',
-  JumpExcel_jump_name_6: 'Zbieraj złoto i wydawaj je na umiejętności',
+  JumpExcel_jump_name_6: 'Zbieraj energię i wydawaj ją na umiejętności',
   JumpExcel_jump_name_7: 'Ulepsz ekwipunek',
   JumpExcel_jump_name_8: 'Poszukaj w sklepie czegoś lepszego',
   JumpExcel_jump_name_101: 'Poziomy',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Usuń przeczytane',
   tips_mailClaimAll: 'Odbierz wszystko',
   tips_mailUpperlimit: 'Wiadomości:',
+  tips_mailNone: 'Tutaj trafią wiadomości i nagrody.',
   tips_mailInfoMail: 'Wiadomość',
   tips_mailInfoClaim: 'Odbierz',
   tips_mailInfoDelete: 'Usuń',

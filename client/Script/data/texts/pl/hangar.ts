@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Nie udało się dodać gwiazdki',
 
   tips_equipAll: 'Wszystko',
+  tips_equipNone: 'Tutaj trafi zdobyty ekwipunek.',
   tips_equipUpAtk: 'Atak',
   tips_equipUpHp: 'Zdrowie',
   tips_equipUpMax: 'Maksimum',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Przedmioty',
   tips_bagUpgrade: 'Materiały',
   tips_bagMaterial: 'Fragmenty',
+  tips_bagNone: 'Tutaj trafią zdobyte przedmioty.',
   tips_ItemTile: 'Przedmiot',
   tips_ItemNum: 'Ilość',
   tips_ItemUse: 'Użyj',

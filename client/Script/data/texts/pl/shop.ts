@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>SSR</color> trafi się najpóźniej w <color=#ffb02e>{1}</color>. skrzynce.',
   ),
   shop_draw_check: 'Wydać {1} diamentów i otworzyć? (Skrzynki bez klucza: {2})',
-  shop_draw_notEnough: 'Za mało przedmiotów',
+  shop_draw_notEnough: lines('Brakujące klucze: {2}', 'Diamenty brakujące na zakup kluczy: {1}'),
 
   googlePayOK: 'Zakup udany',
   googlePayFail: 'Zakup się nie udał',

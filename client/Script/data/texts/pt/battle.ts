@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Veja como ficar mais forte',
   tips_defeatBack: 'Voltar',
   tips_defeatAgain: 'De novo',
-  tips_pauseGameTile: 'Sair da batalha',
-  tips_pauseGameContent: 'O que você ganhou nesta batalha será perdido.',
+  tips_pauseGameTile: 'Batalha pausada',
+  tips_pauseGameContent: 'Se sair agora, você perderá o que ganhou nesta batalha.',
   tips_pauseGameCancel: 'Continuar',
   tips_pauseGameQuit: 'Sair',
 };

@@ -134,7 +134,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Loja',
   JumpExcel_jump_name_4: 'Mochila',
   JumpExcel_jump_name_5: 'Aviões',
-  JumpExcel_jump_name_6: 'Junte ouro e gaste em habilidades',
+  JumpExcel_jump_name_6: 'Junte energia e gaste em habilidades',
   JumpExcel_jump_name_7: 'Melhore seu equipamento',
   JumpExcel_jump_name_8: 'Ache coisa melhor na loja',
   JumpExcel_jump_name_101: 'Fases',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Apagar lidas',
   tips_mailClaimAll: 'Resgatar tudo',
   tips_mailUpperlimit: 'Mensagens:',
+  tips_mailNone: 'Mensagens e recompensas chegarão aqui.',
   tips_mailInfoMail: 'Mensagem',
   tips_mailInfoClaim: 'Resgatar',
   tips_mailInfoDelete: 'Apagar',

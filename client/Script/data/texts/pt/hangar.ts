@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Estrela não conquistada',
 
   tips_equipAll: 'Tudo',
+  tips_equipNone: 'O equipamento que você ganhar ficará aqui.',
   tips_equipUpAtk: 'Ataque',
   tips_equipUpHp: 'Vida',
   tips_equipUpMax: 'Máximo atingido',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Itens',
   tips_bagUpgrade: 'Materiais',
   tips_bagMaterial: 'Fragmentos',
+  tips_bagNone: 'Os itens que você ganhar ficarão aqui.',
   tips_ItemTile: 'Detalhes do item',
   tips_ItemNum: 'Quantidade',
   tips_ItemUse: 'Usar',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Um item <color=#ffb02e>SSR</color> é garantido em até <color=#ffb02e>{1}</color> sorteios.',
   ),
   shop_draw_check: 'Gastar {1} diamantes e abrir? (Caixas sem chave: {2})',
-  shop_draw_notEnough: 'Faltam itens',
+  shop_draw_notEnough: lines('Chaves que faltam: {2}', 'Diamantes que faltam para comprar chaves: {1}'),
 
   googlePayOK: 'Compra concluída',
   googlePayFail: 'A compra falhou',

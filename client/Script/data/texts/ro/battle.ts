@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Uite cum devii mai puternic',
   tips_defeatBack: 'Înapoi',
   tips_defeatAgain: 'Din nou',
-  tips_pauseGameTile: 'Ieși din luptă',
-  tips_pauseGameContent: 'Vei pierde tot ce ai câștigat în această luptă.',
+  tips_pauseGameTile: 'Luptă în pauză',
+  tips_pauseGameContent: 'Dacă ieși acum, pierzi tot ce ai câștigat în această luptă.',
   tips_pauseGameCancel: 'Continuă',
   tips_pauseGameQuit: 'Ieși',
 };

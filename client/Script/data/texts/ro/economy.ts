@@ -134,7 +134,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Magazin',
   JumpExcel_jump_name_4: 'Rucsac',
   JumpExcel_jump_name_5: 'Avioane',
-  JumpExcel_jump_name_6: 'Adună aur și cheltuie-l pe abilități',
+  JumpExcel_jump_name_6: 'Adună energie și cheltuie-o pe abilități',
   JumpExcel_jump_name_7: 'Fă upgrade la echipament',
   JumpExcel_jump_name_8: 'Găsește ceva mai bun în magazin',
   JumpExcel_jump_name_101: 'Niveluri',

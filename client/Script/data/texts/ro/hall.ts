@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Șterge citite',
   tips_mailClaimAll: 'Ridică tot',
   tips_mailUpperlimit: 'Mesaje:',
+  tips_mailNone: 'Aici vor ajunge mesajele și recompensele.',
   tips_mailInfoMail: 'Mesaj',
   tips_mailInfoClaim: 'Ridică',
   tips_mailInfoDelete: 'Șterge',

@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Steaua nu a putut fi adăugată',
 
   tips_equipAll: 'Tot',
+  tips_equipNone: 'Aici va ajunge echipamentul câștigat.',
   tips_equipUpAtk: 'Atac',
   tips_equipUpHp: 'Viață',
   tips_equipUpMax: 'Maximum atins',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Obiecte',
   tips_bagUpgrade: 'Materiale',
   tips_bagMaterial: 'Fragmente',
+  tips_bagNone: 'Aici vor ajunge obiectele câștigate.',
   tips_ItemTile: 'Detalii obiect',
   tips_ItemNum: 'Cantitate',
   tips_ItemUse: 'Folosește',

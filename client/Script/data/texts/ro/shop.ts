@@ -21,7 +21,7 @@ export const shop: Texts = {
     'Un obiect <color=#ffb02e>SSR</color> e garantat cel târziu la a <color=#ffb02e>{1}</color>-a extragere.',
   ),
   shop_draw_check: 'Cheltuiești {1} de diamante și deschizi? (Cutii fără cheie: {2})',
-  shop_draw_notEnough: 'Nu ai destule obiecte',
+  shop_draw_notEnough: lines('Chei lipsă: {2}', 'Diamante lipsă pentru a cumpăra chei: {1}'),
 
   googlePayOK: 'Achiziție reușită',
   googlePayFail: 'Achiziția a eșuat',

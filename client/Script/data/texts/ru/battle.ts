@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Вот как стать сильнее',
   tips_defeatBack: 'Назад',
   tips_defeatAgain: 'Ещё раз',
-  tips_pauseGameTile: 'Покинуть бой',
-  tips_pauseGameContent: 'Всё, что добыто в этом бою, пропадёт.',
+  tips_pauseGameTile: 'Бой на паузе',
+  tips_pauseGameContent: 'Если выйти сейчас, всё, что добыто в этом бою, пропадёт.',
   tips_pauseGameCancel: 'Лететь дальше',
   tips_pauseGameQuit: 'Выйти',
 };

@@ -134,7 +134,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Магазин',
   JumpExcel_jump_name_4: 'Рюкзак',
   JumpExcel_jump_name_5: 'Самолёты',
-  JumpExcel_jump_name_6: 'Собирай золото и трать его на навыки',
+  JumpExcel_jump_name_6: 'Собирай энергию и трать её на навыки',
   JumpExcel_jump_name_7: 'Улучши снаряжение',
   JumpExcel_jump_name_8: 'Поищи в магазине что-нибудь получше',
   JumpExcel_jump_name_101: 'Уровни',

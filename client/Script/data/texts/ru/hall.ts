@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Удалить прочитанные',
   tips_mailClaimAll: 'Забрать всё',
   tips_mailUpperlimit: 'Письма:',
+  tips_mailNone: 'Сюда придут письма и награды.',
   tips_mailInfoMail: 'Письмо',
   tips_mailInfoClaim: 'Забрать',
   tips_mailInfoDelete: 'Удалить',

@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Не удалось добавить звезду',
 
   tips_equipAll: 'Все',
+  tips_equipNone: 'Здесь появится добытое снаряжение.',
   tips_equipUpAtk: 'Атака',
   tips_equipUpHp: 'Прочность',
   tips_equipUpMax: 'Максимум',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Вещи',
   tips_bagUpgrade: 'Материалы',
   tips_bagMaterial: 'Детали',
+  tips_bagNone: 'Здесь появятся добытые вещи.',
   tips_ItemTile: 'Предмет',
   tips_ItemNum: 'Количество',
   tips_ItemUse: 'Применить',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>SSR</color> выпадет не позже <color=#ffb02e>{1}</color>-го ящика.',
   ),
   shop_draw_check: 'Потратить {1} алмазов и открыть? (Ящиков без ключа: {2})',
-  shop_draw_notEnough: 'Не хватает предметов',
+  shop_draw_notEnough: lines('Не хватает ключей: {2}', 'Не хватает алмазов на покупку ключей: {1}'),
 
   googlePayOK: 'Покупка прошла успешно',
   googlePayFail: 'Покупка не удалась',

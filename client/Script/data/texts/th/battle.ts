@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'อยากเก่งขึ้น ลองทางนี้',
   tips_defeatBack: 'กลับ',
   tips_defeatAgain: 'ลองใหม่',
-  tips_pauseGameTile: 'ออกจากการรบ',
-  tips_pauseGameContent: 'ของที่ได้ในการรบครั้งนี้จะหายไป',
+  tips_pauseGameTile: 'พักการรบ',
+  tips_pauseGameContent: 'ถ้าออกตอนนี้ ของที่ได้ในการรบครั้งนี้จะหายไป',
   tips_pauseGameCancel: 'บินต่อ',
   tips_pauseGameQuit: 'ออก',
 };

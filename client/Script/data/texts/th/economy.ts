@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'ร้านค้า',
   JumpExcel_jump_name_4: 'กระเป๋า',
   JumpExcel_jump_name_5: 'เครื่องบิน',
-  JumpExcel_jump_name_6: 'เก็บทองในด่านไว้กดใช้สกิล',
+  JumpExcel_jump_name_6: 'เก็บพลังงานในด่านไว้กดใช้สกิล',
   JumpExcel_jump_name_7: 'อัปเกรดอุปกรณ์',
   JumpExcel_jump_name_8: 'หาของดีกว่านี้ในร้านค้า',
   JumpExcel_jump_name_101: 'ด่านหลัก',

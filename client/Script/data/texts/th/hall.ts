@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'ลบที่อ่านแล้ว',
   tips_mailClaimAll: 'รับทั้งหมด',
   tips_mailUpperlimit: 'จดหมาย:',
+  tips_mailNone: 'จดหมายและรางวัลจะมาถึงที่นี่',
   tips_mailInfoMail: 'จดหมาย',
   tips_mailInfoClaim: 'รับ',
   tips_mailInfoDelete: 'ลบ',

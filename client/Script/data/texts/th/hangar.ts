@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'เพิ่มดาวไม่สำเร็จ',
 
   tips_equipAll: 'ทั้งหมด',
+  tips_equipNone: 'อุปกรณ์ที่ได้มาจะอยู่ที่นี่',
   tips_equipUpAtk: 'พลังโจมตี',
   tips_equipUpHp: 'พลังชีวิต',
   tips_equipUpMax: 'สูงสุดแล้ว',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'ไอเทม',
   tips_bagUpgrade: 'วัสดุ',
   tips_bagMaterial: 'ชิ้นส่วน',
+  tips_bagNone: 'ไอเทมที่ได้มาจะอยู่ที่นี่',
   tips_ItemTile: 'ข้อมูลไอเทม',
   tips_ItemNum: 'จำนวน',
   tips_ItemUse: 'ใช้',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
   ),
   shop_draw_check: 'กุญแจขาด {2} ดอก ใช้เพชร {1} เม็ดเปิดแทนไหม?',
-  shop_draw_notEnough: 'ไอเทมไม่พอ',
+  shop_draw_notEnough: lines('กุญแจที่ขาด: {2}', 'เพชรที่ขาดสำหรับซื้อกุญแจ: {1}'),
 
   googlePayOK: 'ซื้อสำเร็จ',
   googlePayFail: 'ซื้อไม่สำเร็จ',

@@ -16,8 +16,8 @@ export const battle: Texts = {
   tips_defeatTips: 'Güçlenmenin yolları',
   tips_defeatBack: 'Geri',
   tips_defeatAgain: 'Tekrar Dene',
-  tips_pauseGameTile: 'Savaştan Çık',
-  tips_pauseGameContent: 'Bu savaşta kazandıkların kaybolacak.',
+  tips_pauseGameTile: 'Savaş Duraklatıldı',
+  tips_pauseGameContent: 'Şimdi çıkarsan bu savaşta kazandıkların kaybolur.',
   tips_pauseGameCancel: 'Uçmaya Devam',
   tips_pauseGameQuit: 'Çık',
 };

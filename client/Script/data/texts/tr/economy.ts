@@ -133,7 +133,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: 'Mağaza',
   JumpExcel_jump_name_4: 'Çanta',
   JumpExcel_jump_name_5: 'Uçaklar',
-  JumpExcel_jump_name_6: 'Altın topla, yeteneklere harca',
+  JumpExcel_jump_name_6: 'Enerji topla, yeteneklere harca',
   JumpExcel_jump_name_7: 'Ekipmanını geliştir',
   JumpExcel_jump_name_8: 'Mağazada daha iyisini bul',
   JumpExcel_jump_name_101: 'Bölümler',

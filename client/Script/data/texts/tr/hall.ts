@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: 'Okunanları Sil',
   tips_mailClaimAll: 'Hepsini Al',
   tips_mailUpperlimit: 'Mesajlar:',
+  tips_mailNone: 'Mesajlar ve ödüller buraya gelecek.',
   tips_mailInfoMail: 'Mesaj',
   tips_mailInfoClaim: 'Al',
   tips_mailInfoDelete: 'Sil',

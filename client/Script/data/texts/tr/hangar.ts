@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Yıldız tutmadı',
 
   tips_equipAll: 'Hepsi',
+  tips_equipNone: 'Kazandığın ekipman burada bekleyecek.',
   tips_equipUpAtk: 'Saldırı',
   tips_equipUpHp: 'Can',
   tips_equipUpMax: 'En üst seviye',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Eşya',
   tips_bagUpgrade: 'Malzeme',
   tips_bagMaterial: 'Parça',
+  tips_bagNone: 'Kazandığın eşyalar burada bekleyecek.',
   tips_ItemTile: 'Eşya',
   tips_ItemNum: 'Adet',
   tips_ItemUse: 'Kullan',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR</color> garanti.',
   ),
   shop_draw_check: '{1} elmas harcayıp açmak istiyor musun? (Anahtarsız kutu: {2})',
-  shop_draw_notEnough: 'Yeterli eşya yok',
+  shop_draw_notEnough: lines('Eksik anahtar: {2}', 'Anahtar almak için eksik elmas: {1}'),
 
   googlePayOK: 'Satın alma tamamlandı',
   googlePayFail: 'Satın alma başarısız oldu',

@@ -16,7 +16,7 @@ export const battle: Texts = {
   tips_defeatTips: '想变强，试试这些',
   tips_defeatBack: '返回',
   tips_defeatAgain: '再来一次',
-  tips_pauseGameTile: '退出战斗',
+  tips_pauseGameTile: '战斗暂停',
   tips_pauseGameContent: '现在退出，本场战斗的收获就全没了。',
   tips_pauseGameCancel: '继续飞',
   tips_pauseGameQuit: '退出',

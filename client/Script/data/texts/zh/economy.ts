@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: '商店',
   JumpExcel_jump_name_4: '背包',
   JumpExcel_jump_name_5: '战机',
-  JumpExcel_jump_name_6: '多捡金币，拿去放技能',
+  JumpExcel_jump_name_6: '多捡能量，拿去放技能',
   JumpExcel_jump_name_7: '升级你的装备',
   JumpExcel_jump_name_8: '去商店淘点好装备',
   JumpExcel_jump_name_101: '主线关卡',

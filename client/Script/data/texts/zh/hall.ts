@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: '删除已读',
   tips_mailClaimAll: '全部领取',
   tips_mailUpperlimit: '邮件数量',
+  tips_mailNone: '邮件和奖励会送到这里。',
   tips_mailInfoMail: '邮件',
   tips_mailInfoClaim: '领取',
   tips_mailInfoDelete: '删除',

@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: '升星失败',
 
   tips_equipAll: '全部',
+  tips_equipNone: '获得的装备会放在这里。',
   tips_equipUpAtk: '攻击',
   tips_equipUpHp: '生命',
   tips_equipUpMax: '已达上限',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: '道具',
   tips_bagUpgrade: '材料',
   tips_bagMaterial: '碎片',
+  tips_bagNone: '获得的道具会放在这里。',
   tips_ItemTile: '道具详情',
   tips_ItemNum: '数量',
   tips_ItemUse: '使用',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR</color>。',
   ),
   shop_draw_check: '还差{2}把钥匙，花费{1}钻石补齐并开箱？',
-  shop_draw_notEnough: '道具不足',
+  shop_draw_notEnough: lines('还差钥匙：{2}', '买钥匙还差钻石：{1}'),
 
   googlePayOK: '购买成功',
   googlePayFail: '购买失败',

@@ -16,7 +16,7 @@ export const battle: Texts = {
   tips_defeatTips: '想變強？試試這些',
   tips_defeatBack: '返回',
   tips_defeatAgain: '再來一次',
-  tips_pauseGameTile: '離開戰鬥',
+  tips_pauseGameTile: '戰鬥暫停',
   tips_pauseGameContent: '現在離開，這場戰鬥的收穫就全沒了。',
   tips_pauseGameCancel: '繼續飛',
   tips_pauseGameQuit: '離開',

@@ -130,7 +130,7 @@ export const economy: Texts = {
   JumpExcel_jump_name_3: '商店',
   JumpExcel_jump_name_4: '背包',
   JumpExcel_jump_name_5: '戰機',
-  JumpExcel_jump_name_6: '多撿金幣，拿來放技能',
+  JumpExcel_jump_name_6: '多撿能量，拿來放技能',
   JumpExcel_jump_name_7: '升級你的裝備',
   JumpExcel_jump_name_8: '去商店找更好的裝備',
   JumpExcel_jump_name_101: '主線關卡',

@@ -32,6 +32,7 @@ export const hall: Texts = {
   tips_mailDeleteRead: '刪除已讀',
   tips_mailClaimAll: '全部領取',
   tips_mailUpperlimit: '信件數量',
+  tips_mailNone: '信件和獎勵會送到這裡。',
   tips_mailInfoMail: '信件',
   tips_mailInfoClaim: '領取',
   tips_mailInfoDelete: '刪除',

@@ -20,6 +20,7 @@ export const hangar: Texts = {
   start_Failed: '升星失敗',
 
   tips_equipAll: '全部',
+  tips_equipNone: '獲得的裝備會放在這裡。',
   tips_equipUpAtk: '攻擊',
   tips_equipUpHp: '生命',
   tips_equipUpMax: '已達上限',
@@ -61,6 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: '道具',
   tips_bagUpgrade: '材料',
   tips_bagMaterial: '碎片',
+  tips_bagNone: '獲得的道具會放在這裡。',
   tips_ItemTile: '道具資訊',
   tips_ItemNum: '數量',
   tips_ItemUse: '使用',

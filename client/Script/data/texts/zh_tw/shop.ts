@@ -20,7 +20,7 @@ export const shop: Texts = {
     '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>。',
   ),
   shop_draw_check: '還差{2}把鑰匙，要花{1}鑽石補齊並開箱嗎？',
-  shop_draw_notEnough: '道具不足',
+  shop_draw_notEnough: lines('還差鑰匙：{2}', '買鑰匙還差鑽石：{1}'),
 
   googlePayOK: '購買成功',
   googlePayFail: '購買失敗',

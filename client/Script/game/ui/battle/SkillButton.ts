@@ -18,7 +18,7 @@ import { Player } from 'client/Script/game/war/Player';
 const hint = FingerGuideEnum.guide_game_useSkill;
 const dimmed = 100;
 
-/** A skill that the player buys with the gold of the battle: the plane's, or that of the worn equipment. */
+/** A skill that the player buys with the energy of the battle: the plane's, or that of the worn equipment. */
 export class SkillButton extends NodeHelper {
   /** 1 is the plane's, 2 that of the equipment. */
   place: 1 | 2 = 1;
@@ -41,7 +41,7 @@ export class SkillButton extends NodeHelper {
     return SkillExcel.skill[this.skill?.skillID ?? 0];
   }
 
-  /** In battle gold. */
+  /** In energy. */
   private get cost(): number {
     return amountsOf(this.row?.price)[0]?.num || 0;
   }
