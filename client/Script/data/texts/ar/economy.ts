@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'يُفتح بعد اجتياز المرحلة {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,84 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: '{1} هجوم كل الطائرات',
   AttributeExcel_attribute_desc_303: '{1} هجوم كل الطائرات وصحتها',
   AttributeExcel_attribute_desc_401: '{1} مهارة جديدة',
-
-  JumpExcel_jump_name_1: 'الرئيسية',
-  JumpExcel_jump_name_2: 'الحظيرة',
-  JumpExcel_jump_name_3: 'المتجر',
-  JumpExcel_jump_name_4: 'الحقيبة',
-  JumpExcel_jump_name_5: 'الطائرات',
-  JumpExcel_jump_name_6: 'اجمع الطاقة وأنفقها على المهارات',
-  JumpExcel_jump_name_7: 'رقِّ معداتك',
-  JumpExcel_jump_name_8: 'في المتجر معدات أفضل',
-  JumpExcel_jump_name_101: 'المراحل',
-  JumpExcel_jump_name_102: 'صندوق الغنائم',
-  JumpExcel_jump_name_201: 'المهام اليومية',
-  JumpExcel_jump_name_202: 'مهام القصة',
-  JumpExcel_jump_name_203: 'الإنجازات',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}، وبعد {2} أيام من افتتاح الخادم`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'يُفتح صندوق الغنائم بعد المرحلة {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'يفتح المتجر بعد المرحلة {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'تبدأ مهام القصة بعد المرحلة {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'تُفتح الإنجازات بعد المرحلة {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'الأصدقاء ما زالوا في الطريق',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'سجّل حضورك',
-  MissionExcel_missionType_name_2: 'أسقط {1} طائرة معادية',
-  MissionExcel_missionType_name_3: 'اجتز المرحلة {1}',
-  MissionExcel_missionType_name_4: 'خض معركة ×{1}',
-  MissionExcel_missionType_name_5: 'رقِّ المعدات ×{1}',
-  MissionExcel_missionType_name_6: 'شاهد فيديو ×{1}',
-  MissionExcel_missionType_name_7: 'افتح صناديق في المتجر ×{1}',
-  MissionExcel_missionType_name_8: 'اشترِ شيئًا من المتجر ×{1}',
-  MissionExcel_missionType_name_9: 'أكمل كل مهام الفصل {2} وعددها {1}',
-  MissionExcel_missionType_name_10: 'رقِّ {2} ×{1}',
-  MissionExcel_missionType_name_11: 'بدّل المعدات ×{1}',
-  MissionExcel_missionType_name_12: 'جهّز قطعة جديدة: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'أول الحاضرين',
-  MissionExcel_missionType_desc_2: 'سماء صافية',
-  MissionExcel_missionType_desc_3: 'شق الطريق',
-  MissionExcel_missionType_desc_4: 'دائمًا في الجو',
-  MissionExcel_missionType_desc_5: 'ميكانيكي بالفطرة',
-  MissionExcel_missionType_desc_6: 'عاشق السينما',
-  MissionExcel_missionType_desc_7: 'صائد الكنوز',
-  MissionExcel_missionType_desc_8: 'جيب مفتوح',
-  MissionExcel_missionType_desc_9: 'فصل وانتهى',
-  MissionExcel_missionType_desc_10: 'لمسة خبير',
-  MissionExcel_missionType_desc_11: 'تبديل سريع',
-  MissionExcel_missionType_desc_12: 'ألعاب جديدة',
-
-  ShopExcel_shopType_shopName_101: 'المؤن',
-  ShopExcel_shopType_shopName_102: 'الألماس',
-  ShopExcel_shopType_shopName_103: 'الذهب',
-  ShopExcel_shopType_shopName_104: 'عروض اليوم',
-  ShopExcel_shopType_shopName_201: 'الشظايا',
-  ShopExcel_shopType_shopName_301: 'الورشة',
-
-  MailExcel_mail_from_0: 'قيادة Corvane',
-  MailExcel_mail_title_0: 'رسالة من القيادة',
-  MailExcel_mail_desc_0: lines('أيها الطيار،', 'وصلك شيء مع آخر طائرة نقل. رحلة آمنة.'),
-  MailExcel_mail_title_1: 'أهلًا بك بيننا',
-  MailExcel_mail__mail_desc_1: lines(
-    'أيها الطيار،',
-    'سريرك مرتب، وطائرتك مزوّدة بالوقود، والقهوة سيئة جدًا. إليك بعض المؤن للبداية.',
-  ),
-  MailExcel_mail_title_3: 'نعتذر منك',
-  MailExcel_mail__mail_desc_3: lines(
-    'أيها الطيار،',
-    'حدث خطأ من جانبنا، وقد أصلحناه. تقبّل منا هذا تعويضًا عن الإزعاج.',
-  ),
-  MailExcel_mail_title_201: 'الساحة: مكافأة اليوم',
-  MailExcel_mail__mail_desc_201: 'أنهيت اليوم في المركز {0}. إليك مكافأتك.',
-  MailExcel_mail_title_202: 'الساحة: مكافأة الموسم',
-  MailExcel_mail__mail_desc_202: 'أنهيت الموسم في المركز {0}. طيران رائع! إليك مكافأتك.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'يُفتح بعد اجتياز المرحلة {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'تنبيه',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: 'امنح ثلاثة إعجابات في كل قائمة متصدرين: ستعود عليك بالذهب.',
   record_item_6: 'أنفق القطع الفائضة على معداتك. كل مستوى له وزنه.',
   record_item_7: 'في نهاية كل قطاع ينتظرك زعيم. احتفظ له بمهارة جاهزة.',
+
+  JumpExcel_jump_name_1: 'الرئيسية',
+  JumpExcel_jump_name_2: 'الحظيرة',
+  JumpExcel_jump_name_3: 'المتجر',
+  JumpExcel_jump_name_4: 'الحقيبة',
+  JumpExcel_jump_name_5: 'الطائرات',
+  JumpExcel_jump_name_6: 'اجمع الطاقة وأنفقها على المهارات',
+  JumpExcel_jump_name_7: 'رقِّ معداتك',
+  JumpExcel_jump_name_8: 'في المتجر معدات أفضل',
+  JumpExcel_jump_name_101: 'المراحل',
+  JumpExcel_jump_name_102: 'صندوق الغنائم',
+  JumpExcel_jump_name_201: 'المهام اليومية',
+  JumpExcel_jump_name_202: 'مهام القصة',
+  JumpExcel_jump_name_203: 'الإنجازات',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}، وبعد {2} أيام من افتتاح الخادم`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'يُفتح صندوق الغنائم بعد المرحلة {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'يفتح المتجر بعد المرحلة {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'تبدأ مهام القصة بعد المرحلة {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'تُفتح الإنجازات بعد المرحلة {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'الأصدقاء ما زالوا في الطريق',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'قيادة Corvane',
+  MailExcel_mail_title_0: 'رسالة من القيادة',
+  MailExcel_mail_desc_0: lines('أيها الطيار،', 'وصلك شيء مع آخر طائرة نقل. رحلة آمنة.'),
+  MailExcel_mail_title_1: 'أهلًا بك بيننا',
+  MailExcel_mail__mail_desc_1: lines(
+    'أيها الطيار،',
+    'سريرك مرتب، وطائرتك مزوّدة بالوقود، والقهوة سيئة جدًا. إليك بعض المؤن للبداية.',
+  ),
+  MailExcel_mail_title_3: 'نعتذر منك',
+  MailExcel_mail__mail_desc_3: lines(
+    'أيها الطيار،',
+    'حدث خطأ من جانبنا، وقد أصلحناه. تقبّل منا هذا تعويضًا عن الإزعاج.',
+  ),
+  MailExcel_mail_title_201: 'الساحة: مكافأة اليوم',
+  MailExcel_mail__mail_desc_201: 'أنهيت اليوم في المركز {0}. إليك مكافأتك.',
+  MailExcel_mail_title_202: 'الساحة: مكافأة الموسم',
+  MailExcel_mail__mail_desc_202: 'أنهيت الموسم في المركز {0}. طيران رائع! إليك مكافأتك.',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'الرقم المكتوب على بطاقتك',
   payUI_payBankCardEmptyTips: 'أدخل رقم بطاقتك',
   payUI_payBankCodeTips: 'رمز البنك الذي تتعامل معه',
+
+  ShopExcel_shopType_shopName_101: 'المؤن',
+  ShopExcel_shopType_shopName_102: 'الألماس',
+  ShopExcel_shopType_shopName_103: 'الذهب',
+  ShopExcel_shopType_shopName_104: 'عروض اليوم',
+  ShopExcel_shopType_shopName_201: 'الشظايا',
+  ShopExcel_shopType_shopName_301: 'الورشة',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -114,8 +114,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Wird nach Level {1} freigeschaltet';
-
 export const economy: Texts = {
   ...goods,
 
@@ -127,85 +125,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Angriff aller Flugzeuge: {1}',
   AttributeExcel_attribute_desc_303: 'Angriff und Lebenspunkte aller Flugzeuge: {1}',
   AttributeExcel_attribute_desc_401: 'Neue Fähigkeit: {1}',
-
-  JumpExcel_jump_name_1: 'Basis',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Shop',
-  JumpExcel_jump_name_4: 'Rucksack',
-  JumpExcel_jump_name_5: 'Flugzeuge',
-  JumpExcel_jump_name_6: 'Sammle Energie für deine Fähigkeiten',
-  JumpExcel_jump_name_7: 'Verbessere deine Ausrüstung',
-  JumpExcel_jump_name_8: 'Im Shop gibt es Besseres',
-  JumpExcel_jump_name_101: 'Level',
-  JumpExcel_jump_name_102: 'Beutetruhe',
-  JumpExcel_jump_name_201: 'Tägliche Missionen',
-  JumpExcel_jump_name_202: 'Story-Missionen',
-  JumpExcel_jump_name_203: 'Erfolge',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, frühestens {2} Tage nach dem Serverstart`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Die Beutetruhe öffnet sich nach Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Der Shop öffnet nach Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Die Story beginnt nach Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Erfolge gibt es nach Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Freunde kommen bald dazu',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Melde dich zum Dienst',
-  MissionExcel_missionType_name_2: 'Schieße {1} Feinde ab',
-  MissionExcel_missionType_name_3: 'Schaffe Level {1}',
-  MissionExcel_missionType_name_4: 'Fliege ins Gefecht ×{1}',
-  MissionExcel_missionType_name_5: 'Verbessere Ausrüstung ×{1}',
-  MissionExcel_missionType_name_6: 'Sieh dir ein Video an ×{1}',
-  MissionExcel_missionType_name_7: 'Öffne Kisten im Shop ×{1}',
-  MissionExcel_missionType_name_8: 'Kaufe etwas im Shop ×{1}',
-  MissionExcel_missionType_name_9: 'Schaffe alle {1} Missionen aus Kapitel {2}',
-  MissionExcel_missionType_name_10: 'Verbessere: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Wechsle die Ausrüstung ×{1}',
-  MissionExcel_missionType_name_12: 'Rüste neu aus: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Frühaufsteher',
-  MissionExcel_missionType_desc_2: 'Freie Sicht',
-  MissionExcel_missionType_desc_3: 'Wegbereiter',
-  MissionExcel_missionType_desc_4: 'Immer in der Luft',
-  MissionExcel_missionType_desc_5: 'Ölige Finger',
-  MissionExcel_missionType_desc_6: 'Filmfreund',
-  MissionExcel_missionType_desc_7: 'Schatzsucher',
-  MissionExcel_missionType_desc_8: 'Spendierhosen',
-  MissionExcel_missionType_desc_9: 'Kapitel beendet',
-  MissionExcel_missionType_desc_10: 'Feinschliff',
-  MissionExcel_missionType_desc_11: 'Schneller Wechsel',
-  MissionExcel_missionType_desc_12: 'Neues Spielzeug',
-
-  ShopExcel_shopType_shopName_101: 'Vorräte',
-  ShopExcel_shopType_shopName_102: 'Diamanten',
-  ShopExcel_shopType_shopName_103: 'Gold',
-  ShopExcel_shopType_shopName_104: 'Tagesangebote',
-  ShopExcel_shopType_shopName_201: 'Splitter',
-  ShopExcel_shopType_shopName_301: 'Werkstatt',
-
-  MailExcel_mail_from_0: 'Corvane-Kommando',
-  MailExcel_mail_title_0: 'Nachricht vom Kommando',
-  MailExcel_mail_desc_0: lines('Pilot,', 'mit dem letzten Transport kam etwas für dich an. Guten Flug!'),
-  MailExcel_mail_title_1: 'Willkommen an Bord',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilot,',
-    'deine Koje ist gemacht, dein Flugzeug ist betankt, und der Kaffee ist furchtbar. Hier ist etwas für den Anfang.',
-  ),
-  MailExcel_mail_title_3: 'Entschuldigung',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilot,',
-    'bei uns ist etwas schiefgegangen. Jetzt läuft alles wieder. Bitte nimm das als kleine Entschädigung.',
-  ),
-  MailExcel_mail_title_201: 'Arena: Tagesbelohnung',
-  MailExcel_mail__mail_desc_201: 'Du hast den Tag auf Platz {0} beendet. Hier ist deine Belohnung.',
-  MailExcel_mail_title_202: 'Arena: Saisonbelohnung',
-  MailExcel_mail__mail_desc_202:
-    'Du hast die Saison auf Platz {0} beendet. Gut geflogen! Hier ist deine Belohnung.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Wird nach Level {1} freigeschaltet';
 
 export const hall: Texts = {
   tips_TipsTile: 'Hinweis',
@@ -68,4 +70,53 @@ export const hall: Texts = {
 
   leaderUI_noLikes: 'Du hast heute schon alle Likes vergeben',
   leaderUI_minePH: 'Unplatziert',
+
+  JumpExcel_jump_name_1: 'Basis',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Shop',
+  JumpExcel_jump_name_4: 'Rucksack',
+  JumpExcel_jump_name_5: 'Flugzeuge',
+  JumpExcel_jump_name_6: 'Sammle Energie für deine Fähigkeiten',
+  JumpExcel_jump_name_7: 'Verbessere deine Ausrüstung',
+  JumpExcel_jump_name_8: 'Im Shop gibt es Besseres',
+  JumpExcel_jump_name_101: 'Level',
+  JumpExcel_jump_name_102: 'Beutetruhe',
+  JumpExcel_jump_name_201: 'Tägliche Missionen',
+  JumpExcel_jump_name_202: 'Story-Missionen',
+  JumpExcel_jump_name_203: 'Erfolge',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, frühestens {2} Tage nach dem Serverstart`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Die Beutetruhe öffnet sich nach Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Der Shop öffnet nach Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Die Story beginnt nach Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Erfolge gibt es nach Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Freunde kommen bald dazu',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane-Kommando',
+  MailExcel_mail_title_0: 'Nachricht vom Kommando',
+  MailExcel_mail_desc_0: lines('Pilot,', 'mit dem letzten Transport kam etwas für dich an. Guten Flug!'),
+  MailExcel_mail_title_1: 'Willkommen an Bord',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilot,',
+    'deine Koje ist gemacht, dein Flugzeug ist betankt, und der Kaffee ist furchtbar. Hier ist etwas für den Anfang.',
+  ),
+  MailExcel_mail_title_3: 'Entschuldigung',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilot,',
+    'bei uns ist etwas schiefgegangen. Jetzt läuft alles wieder. Bitte nimm das als kleine Entschädigung.',
+  ),
+  MailExcel_mail_title_201: 'Arena: Tagesbelohnung',
+  MailExcel_mail__mail_desc_201: 'Du hast den Tag auf Platz {0} beendet. Hier ist deine Belohnung.',
+  MailExcel_mail_title_202: 'Arena: Saisonbelohnung',
+  MailExcel_mail__mail_desc_202:
+    'Du hast die Saison auf Platz {0} beendet. Gut geflogen! Hier ist deine Belohnung.',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Die Nummer auf deiner Karte',
   payUI_payBankCardEmptyTips: 'Bitte gib deine Kartennummer ein',
   payUI_payBankCodeTips: 'Die Bankleitzahl deiner Bank',
+
+  ShopExcel_shopType_shopName_101: 'Vorräte',
+  ShopExcel_shopType_shopName_102: 'Diamanten',
+  ShopExcel_shopType_shopName_103: 'Gold',
+  ShopExcel_shopType_shopName_104: 'Tagesangebote',
+  ShopExcel_shopType_shopName_201: 'Splitter',
+  ShopExcel_shopType_shopName_301: 'Werkstatt',
 };

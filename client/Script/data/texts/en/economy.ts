@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Unlocked after completing Level {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,84 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'All Aircraft Attack Power: {1}',
   AttributeExcel_attribute_desc_303: 'All Aircraft Attack Power and Health: {1}',
   AttributeExcel_attribute_desc_401: 'Skill To {1}',
-
-  JumpExcel_jump_name_1: 'Home',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Shop',
-  JumpExcel_jump_name_4: 'Backpack',
-  JumpExcel_jump_name_5: 'Aircraft',
-  JumpExcel_jump_name_6: 'Gather energy and spend it on skills',
-  JumpExcel_jump_name_7: 'Upgrade your equipment',
-  JumpExcel_jump_name_8: 'Find better gear in the shop',
-  JumpExcel_jump_name_101: 'Levels',
-  JumpExcel_jump_name_102: 'Idle Chest',
-  JumpExcel_jump_name_201: 'Daily Missions',
-  JumpExcel_jump_name_202: 'Story Missions',
-  JumpExcel_jump_name_203: 'Achievements',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}. Opens {2} days after the server launch`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'The idle chest opens after Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'The shop opens after Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Story missions begin after Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Achievements begin after Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Friends are coming soon',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Report for duty',
-  MissionExcel_missionType_name_2: 'Shoot down {1} enemy planes',
-  MissionExcel_missionType_name_3: 'Clear Level {1}',
-  MissionExcel_missionType_name_4: 'Fly into battle ×{1}',
-  MissionExcel_missionType_name_5: 'Upgrade equipment ×{1}',
-  MissionExcel_missionType_name_6: 'Watch a video ×{1}',
-  MissionExcel_missionType_name_7: 'Open boxes in the shop ×{1}',
-  MissionExcel_missionType_name_8: 'Buy something in the shop ×{1}',
-  MissionExcel_missionType_name_9: 'Complete all {1} missions of Chapter {2}',
-  MissionExcel_missionType_name_10: 'Upgrade {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Change equipment ×{1}',
-  MissionExcel_missionType_name_12: 'Equip new {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Early Bird',
-  MissionExcel_missionType_desc_2: 'Clear Skies',
-  MissionExcel_missionType_desc_3: 'Trailblazer',
-  MissionExcel_missionType_desc_4: 'Always Airborne',
-  MissionExcel_missionType_desc_5: 'Grease Monkey',
-  MissionExcel_missionType_desc_6: 'Film Buff',
-  MissionExcel_missionType_desc_7: 'Treasure Hunter',
-  MissionExcel_missionType_desc_8: 'Big Spender',
-  MissionExcel_missionType_desc_9: 'Chapter Closed',
-  MissionExcel_missionType_desc_10: 'Fine Tuner',
-  MissionExcel_missionType_desc_11: 'Quick Change',
-  MissionExcel_missionType_desc_12: 'New Toys',
-
-  ShopExcel_shopType_shopName_101: 'Supplies',
-  ShopExcel_shopType_shopName_102: 'Diamonds',
-  ShopExcel_shopType_shopName_103: 'Gold',
-  ShopExcel_shopType_shopName_104: 'Daily Deals',
-  ShopExcel_shopType_shopName_201: 'Shards',
-  ShopExcel_shopType_shopName_301: 'Workshop',
-
-  MailExcel_mail_from_0: 'Corvane Command',
-  MailExcel_mail_title_0: 'Word from Command',
-  MailExcel_mail_desc_0: lines('Pilot,', 'Something for you came in with the last transport. Fly safe.'),
-  MailExcel_mail_title_1: 'Welcome Aboard',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilot,',
-    'Your bunk is made, your plane is fuelled and the coffee is terrible. A few supplies to get you started.',
-  ),
-  MailExcel_mail_title_3: 'Our Apologies',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilot,',
-    "Something went wrong on our side. It's fixed now. Please accept this for your trouble.",
-  ),
-  MailExcel_mail_title_201: 'Arena: Daily Reward',
-  MailExcel_mail__mail_desc_201: 'You finished the day at rank {0}. Here is your reward.',
-  MailExcel_mail_title_202: 'Arena: Season Reward',
-  MailExcel_mail__mail_desc_202: 'You finished the season at rank {0}. Well flown! Here is your reward.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Unlocked after completing Level {1}';
 
 /** Message boxes, levels, the idle chest, mail, sign-in and leaderboards. */
 export const hall: Texts = {
@@ -67,4 +69,52 @@ export const hall: Texts = {
   record_item_5: 'Give three likes on each leaderboard: they earn you gold.',
   record_item_6: 'Spend spare parts on your equipment. Every level counts.',
   record_item_7: 'A boss waits at the end of each stretch. Keep a skill ready for it.',
+
+  JumpExcel_jump_name_1: 'Home',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Shop',
+  JumpExcel_jump_name_4: 'Backpack',
+  JumpExcel_jump_name_5: 'Aircraft',
+  JumpExcel_jump_name_6: 'Gather energy and spend it on skills',
+  JumpExcel_jump_name_7: 'Upgrade your equipment',
+  JumpExcel_jump_name_8: 'Find better gear in the shop',
+  JumpExcel_jump_name_101: 'Levels',
+  JumpExcel_jump_name_102: 'Idle Chest',
+  JumpExcel_jump_name_201: 'Daily Missions',
+  JumpExcel_jump_name_202: 'Story Missions',
+  JumpExcel_jump_name_203: 'Achievements',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}. Opens {2} days after the server launch`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'The idle chest opens after Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'The shop opens after Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Story missions begin after Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Achievements begin after Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Friends are coming soon',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane Command',
+  MailExcel_mail_title_0: 'Word from Command',
+  MailExcel_mail_desc_0: lines('Pilot,', 'Something for you came in with the last transport. Fly safe.'),
+  MailExcel_mail_title_1: 'Welcome Aboard',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilot,',
+    'Your bunk is made, your plane is fuelled and the coffee is terrible. A few supplies to get you started.',
+  ),
+  MailExcel_mail_title_3: 'Our Apologies',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilot,',
+    "Something went wrong on our side. It's fixed now. Please accept this for your trouble.",
+  ),
+  MailExcel_mail_title_201: 'Arena: Daily Reward',
+  MailExcel_mail__mail_desc_201: 'You finished the day at rank {0}. Here is your reward.',
+  MailExcel_mail_title_202: 'Arena: Season Reward',
+  MailExcel_mail__mail_desc_202: 'You finished the season at rank {0}. Well flown! Here is your reward.',
 };

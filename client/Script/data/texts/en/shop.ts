@@ -45,4 +45,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'The number on your card',
   payUI_payBankCardEmptyTips: 'Please enter your card number',
   payUI_payBankCodeTips: 'The code of your bank',
+
+  ShopExcel_shopType_shopName_101: 'Supplies',
+  ShopExcel_shopType_shopName_102: 'Diamonds',
+  ShopExcel_shopType_shopName_103: 'Gold',
+  ShopExcel_shopType_shopName_104: 'Daily Deals',
+  ShopExcel_shopType_shopName_201: 'Shards',
+  ShopExcel_shopType_shopName_301: 'Workshop',
 };

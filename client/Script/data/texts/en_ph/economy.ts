@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Magbubukas pagkatapos ng Level {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,85 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Attack ng Lahat ng Plane: {1}',
   AttributeExcel_attribute_desc_303: 'Attack at HP ng Lahat ng Plane: {1}',
   AttributeExcel_attribute_desc_401: 'Bagong Skill: {1}',
-
-  JumpExcel_jump_name_1: 'Home',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Shop',
-  JumpExcel_jump_name_4: 'Bag',
-  JumpExcel_jump_name_5: 'Planes',
-  JumpExcel_jump_name_6: 'Mag-ipon ng energy at gastusin sa skills',
-  JumpExcel_jump_name_7: 'I-upgrade ang equipment mo',
-  JumpExcel_jump_name_8: 'Humanap ng mas magandang equipment sa shop',
-  JumpExcel_jump_name_101: 'Main Levels',
-  JumpExcel_jump_name_102: 'Idle Chest',
-  JumpExcel_jump_name_201: 'Daily Missions',
-  JumpExcel_jump_name_202: 'Story Missions',
-  JumpExcel_jump_name_203: 'Achievements',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} at kapag {2} araw nang bukas ang server`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Magbubukas ang idle chest pagkatapos ng Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Magbubukas ang shop pagkatapos ng Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Magsisimula ang story missions pagkatapos ng Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Magsisimula ang achievements pagkatapos ng Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'On the way pa lang ang friends',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Mag-report for duty',
-  MissionExcel_missionType_name_2: 'Magpabagsak ng {1} plane ng kalaban',
-  MissionExcel_missionType_name_3: 'I-clear ang Level {1}',
-  MissionExcel_missionType_name_4: 'Sumabak sa laban ×{1}',
-  MissionExcel_missionType_name_5: 'Mag-upgrade ng equipment ×{1}',
-  MissionExcel_missionType_name_6: 'Manood ng video ×{1}',
-  MissionExcel_missionType_name_7: 'Magbukas ng box sa shop ×{1}',
-  MissionExcel_missionType_name_8: 'Bumili sa shop ×{1}',
-  MissionExcel_missionType_name_9: 'Tapusin ang lahat ng {1} mission ng Chapter {2}',
-  MissionExcel_missionType_name_10: 'I-upgrade ang {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Magpalit ng equipment ×{1}',
-  MissionExcel_missionType_name_12: 'Magkabit ng bagong {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Agang-Aga',
-  MissionExcel_missionType_desc_2: 'Walang Ulap',
-  MissionExcel_missionType_desc_3: 'Pasimuno',
-  MissionExcel_missionType_desc_4: 'Bihirang Lumapag',
-  MissionExcel_missionType_desc_5: 'Batang Talyer',
-  MissionExcel_missionType_desc_6: 'Suki ng Sine',
-  MissionExcel_missionType_desc_7: 'Treasure Hunter',
-  MissionExcel_missionType_desc_8: 'Galante',
-  MissionExcel_missionType_desc_9: 'Chapter Closed',
-  MissionExcel_missionType_desc_10: 'Kutingtingero',
-  MissionExcel_missionType_desc_11: 'Bihis Agad',
-  MissionExcel_missionType_desc_12: 'Bagong Laruan',
-
-  ShopExcel_shopType_shopName_101: 'Supplies',
-  ShopExcel_shopType_shopName_102: 'Diamonds',
-  ShopExcel_shopType_shopName_103: 'Gold',
-  ShopExcel_shopType_shopName_104: 'Daily Deals',
-  ShopExcel_shopType_shopName_201: 'Shards',
-  ShopExcel_shopType_shopName_301: 'Talyer',
-
-  MailExcel_mail_from_0: 'Corvane Command',
-  MailExcel_mail_title_0: 'Balita mula sa Command',
-  MailExcel_mail_desc_0: lines('Piloto,', 'May dumating para sa iyo sa huling transport. Ingat sa paglipad.'),
-  MailExcel_mail_title_1: 'Welcome Aboard',
-  MailExcel_mail__mail_desc_1: lines(
-    'Piloto,',
-    'Ayos na ang kama mo, full tank na ang plane mo, at ang sama ng lasa ng kape. Heto ang kaunting supplies, pang-umpisa.',
-  ),
-  MailExcel_mail_title_3: 'Pasensya Na',
-  MailExcel_mail__mail_desc_3: lines(
-    'Piloto,',
-    'Nagkaproblema sa side namin. Naayos na. Tanggapin mo sana ito para sa abala.',
-  ),
-  MailExcel_mail_title_201: 'Arena: Daily Reward',
-  MailExcel_mail__mail_desc_201: 'Rank {0} ka sa pagtatapos ng araw. Heto ang reward mo.',
-  MailExcel_mail_title_202: 'Arena: Season Reward',
-  MailExcel_mail__mail_desc_202:
-    'Rank {0} ka sa pagtatapos ng season. Ang galing mong lumipad! Heto ang reward mo.',
 };

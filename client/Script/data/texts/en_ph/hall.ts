@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Magbubukas pagkatapos ng Level {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Paalala',
@@ -66,4 +68,53 @@ export const hall: Texts = {
   record_item_5: 'Magbigay ng tatlong like sa bawat leaderboard: may gold ka roon.',
   record_item_6: 'Gamitin ang spare parts sa equipment mo. Bawat level, may silbi.',
   record_item_7: 'May boss na naghihintay sa dulo ng bawat ruta. Magtabi ng skill para sa kanya.',
+
+  JumpExcel_jump_name_1: 'Home',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Shop',
+  JumpExcel_jump_name_4: 'Bag',
+  JumpExcel_jump_name_5: 'Planes',
+  JumpExcel_jump_name_6: 'Mag-ipon ng energy at gastusin sa skills',
+  JumpExcel_jump_name_7: 'I-upgrade ang equipment mo',
+  JumpExcel_jump_name_8: 'Humanap ng mas magandang equipment sa shop',
+  JumpExcel_jump_name_101: 'Main Levels',
+  JumpExcel_jump_name_102: 'Idle Chest',
+  JumpExcel_jump_name_201: 'Daily Missions',
+  JumpExcel_jump_name_202: 'Story Missions',
+  JumpExcel_jump_name_203: 'Achievements',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} at kapag {2} araw nang bukas ang server`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Magbubukas ang idle chest pagkatapos ng Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Magbubukas ang shop pagkatapos ng Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Magsisimula ang story missions pagkatapos ng Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Magsisimula ang achievements pagkatapos ng Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'On the way pa lang ang friends',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane Command',
+  MailExcel_mail_title_0: 'Balita mula sa Command',
+  MailExcel_mail_desc_0: lines('Piloto,', 'May dumating para sa iyo sa huling transport. Ingat sa paglipad.'),
+  MailExcel_mail_title_1: 'Welcome Aboard',
+  MailExcel_mail__mail_desc_1: lines(
+    'Piloto,',
+    'Ayos na ang kama mo, full tank na ang plane mo, at ang sama ng lasa ng kape. Heto ang kaunting supplies, pang-umpisa.',
+  ),
+  MailExcel_mail_title_3: 'Pasensya Na',
+  MailExcel_mail__mail_desc_3: lines(
+    'Piloto,',
+    'Nagkaproblema sa side namin. Naayos na. Tanggapin mo sana ito para sa abala.',
+  ),
+  MailExcel_mail_title_201: 'Arena: Daily Reward',
+  MailExcel_mail__mail_desc_201: 'Rank {0} ka sa pagtatapos ng araw. Heto ang reward mo.',
+  MailExcel_mail_title_202: 'Arena: Season Reward',
+  MailExcel_mail__mail_desc_202:
+    'Rank {0} ka sa pagtatapos ng season. Ang galing mong lumipad! Heto ang reward mo.',
 };

@@ -45,4 +45,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Ang number sa card mo',
   payUI_payBankCardEmptyTips: 'Pakilagay ang card number mo',
   payUI_payBankCodeTips: 'Ang code ng bangko mo',
+
+  ShopExcel_shopType_shopName_101: 'Supplies',
+  ShopExcel_shopType_shopName_102: 'Diamonds',
+  ShopExcel_shopType_shopName_103: 'Gold',
+  ShopExcel_shopType_shopName_104: 'Daily Deals',
+  ShopExcel_shopType_shopName_201: 'Shards',
+  ShopExcel_shopType_shopName_301: 'Talyer',
 };

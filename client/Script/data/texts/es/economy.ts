@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -114,8 +114,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Se desbloquea tras el nivel {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -127,85 +125,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Ataque de todos los aviones: {1}',
   AttributeExcel_attribute_desc_303: 'Ataque y vida de todos los aviones: {1}',
   AttributeExcel_attribute_desc_401: 'Habilidad: {1}',
-
-  JumpExcel_jump_name_1: 'Inicio',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Tienda',
-  JumpExcel_jump_name_4: 'Mochila',
-  JumpExcel_jump_name_5: 'Aviones',
-  JumpExcel_jump_name_6: 'Junta energía y gástala en habilidades',
-  JumpExcel_jump_name_7: 'Mejora tu equipo',
-  JumpExcel_jump_name_8: 'Busca algo mejor en la tienda',
-  JumpExcel_jump_name_101: 'Niveles',
-  JumpExcel_jump_name_102: 'Cofre de patrulla',
-  JumpExcel_jump_name_201: 'Misiones diarias',
-  JumpExcel_jump_name_202: 'Misiones de historia',
-  JumpExcel_jump_name_203: 'Logros',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} días después de abrir el servidor`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'El cofre de patrulla se abre tras el nivel {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'La tienda abre tras el nivel {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Las misiones de historia empiezan tras el nivel {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Los logros empiezan tras el nivel {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Los amigos llegarán pronto',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Preséntate al servicio',
-  MissionExcel_missionType_name_2: 'Derriba {1} aviones enemigos',
-  MissionExcel_missionType_name_3: 'Supera el nivel {1}',
-  MissionExcel_missionType_name_4: 'Entra en batalla ×{1}',
-  MissionExcel_missionType_name_5: 'Mejora equipo ×{1}',
-  MissionExcel_missionType_name_6: 'Mira un video ×{1}',
-  MissionExcel_missionType_name_7: 'Abre cajas en la tienda ×{1}',
-  MissionExcel_missionType_name_8: 'Compra algo en la tienda ×{1}',
-  MissionExcel_missionType_name_9: 'Completa las {1} misiones del capítulo {2}',
-  MissionExcel_missionType_name_10: 'Mejora: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Cambia de equipo ×{1}',
-  MissionExcel_missionType_name_12: 'Estrena: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Madrugador',
-  MissionExcel_missionType_desc_2: 'Cielo despejado',
-  MissionExcel_missionType_desc_3: 'Pionero',
-  MissionExcel_missionType_desc_4: 'Siempre en el aire',
-  MissionExcel_missionType_desc_5: 'Manos de grasa',
-  MissionExcel_missionType_desc_6: 'Cinéfilo',
-  MissionExcel_missionType_desc_7: 'Cazatesoros',
-  MissionExcel_missionType_desc_8: 'Manirroto',
-  MissionExcel_missionType_desc_9: 'Capítulo cerrado',
-  MissionExcel_missionType_desc_10: 'Ajuste fino',
-  MissionExcel_missionType_desc_11: 'Cambio rápido',
-  MissionExcel_missionType_desc_12: 'Juguetes nuevos',
-
-  ShopExcel_shopType_shopName_101: 'Suministros',
-  ShopExcel_shopType_shopName_102: 'Diamantes',
-  ShopExcel_shopType_shopName_103: 'Oro',
-  ShopExcel_shopType_shopName_104: 'Ofertas del día',
-  ShopExcel_shopType_shopName_201: 'Fragmentos',
-  ShopExcel_shopType_shopName_301: 'Taller',
-
-  MailExcel_mail_from_0: 'Mando de Corvane',
-  MailExcel_mail_title_0: 'Noticias del mando',
-  MailExcel_mail_desc_0: lines('Piloto:', 'El último transporte trajo algo para ti. Buen vuelo.'),
-  MailExcel_mail_title_1: 'Bienvenido a bordo',
-  MailExcel_mail__mail_desc_1: lines(
-    'Piloto:',
-    'Tu litera está hecha, tu avión tiene el tanque lleno y el café es horrible. Aquí van unos suministros para empezar.',
-  ),
-  MailExcel_mail_title_3: 'Nuestras disculpas',
-  MailExcel_mail__mail_desc_3: lines(
-    'Piloto:',
-    'Algo falló de nuestro lado. Ya está arreglado. Acepta esto por las molestias.',
-  ),
-  MailExcel_mail_title_201: 'Arena: recompensa del día',
-  MailExcel_mail__mail_desc_201: 'Terminaste el día en el puesto {0}. Aquí está tu recompensa.',
-  MailExcel_mail_title_202: 'Arena: recompensa de la temporada',
-  MailExcel_mail__mail_desc_202:
-    'Terminaste la temporada en el puesto {0}. ¡Gran vuelo! Aquí está tu recompensa.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Se desbloquea tras el nivel {1}';
 
 /** Message boxes, levels, the idle chest, mail, sign-in and leaderboards. */
 export const hall: Texts = {
@@ -67,4 +69,53 @@ export const hall: Texts = {
   record_item_5: 'Da tres me gusta en cada clasificación: te dan oro.',
   record_item_6: 'Gasta las piezas en tu equipo. Cada nivel cuenta.',
   record_item_7: 'Un jefe espera al final de cada tramo. Guárdale una habilidad.',
+
+  JumpExcel_jump_name_1: 'Inicio',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Tienda',
+  JumpExcel_jump_name_4: 'Mochila',
+  JumpExcel_jump_name_5: 'Aviones',
+  JumpExcel_jump_name_6: 'Junta energía y gástala en habilidades',
+  JumpExcel_jump_name_7: 'Mejora tu equipo',
+  JumpExcel_jump_name_8: 'Busca algo mejor en la tienda',
+  JumpExcel_jump_name_101: 'Niveles',
+  JumpExcel_jump_name_102: 'Cofre de patrulla',
+  JumpExcel_jump_name_201: 'Misiones diarias',
+  JumpExcel_jump_name_202: 'Misiones de historia',
+  JumpExcel_jump_name_203: 'Logros',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} días después de abrir el servidor`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'El cofre de patrulla se abre tras el nivel {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'La tienda abre tras el nivel {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Las misiones de historia empiezan tras el nivel {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Los logros empiezan tras el nivel {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Los amigos llegarán pronto',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Mando de Corvane',
+  MailExcel_mail_title_0: 'Noticias del mando',
+  MailExcel_mail_desc_0: lines('Piloto:', 'El último transporte trajo algo para ti. Buen vuelo.'),
+  MailExcel_mail_title_1: 'Bienvenido a bordo',
+  MailExcel_mail__mail_desc_1: lines(
+    'Piloto:',
+    'Tu litera está hecha, tu avión tiene el tanque lleno y el café es horrible. Aquí van unos suministros para empezar.',
+  ),
+  MailExcel_mail_title_3: 'Nuestras disculpas',
+  MailExcel_mail__mail_desc_3: lines(
+    'Piloto:',
+    'Algo falló de nuestro lado. Ya está arreglado. Acepta esto por las molestias.',
+  ),
+  MailExcel_mail_title_201: 'Arena: recompensa del día',
+  MailExcel_mail__mail_desc_201: 'Terminaste el día en el puesto {0}. Aquí está tu recompensa.',
+  MailExcel_mail_title_202: 'Arena: recompensa de la temporada',
+  MailExcel_mail__mail_desc_202:
+    'Terminaste la temporada en el puesto {0}. ¡Gran vuelo! Aquí está tu recompensa.',
 };

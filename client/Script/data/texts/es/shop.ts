@@ -46,4 +46,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'El número de tu tarjeta',
   payUI_payBankCardEmptyTips: 'Escribe el número de tu tarjeta',
   payUI_payBankCodeTips: 'El código de tu banco',
+
+  ShopExcel_shopType_shopName_101: 'Suministros',
+  ShopExcel_shopType_shopName_102: 'Diamantes',
+  ShopExcel_shopType_shopName_103: 'Oro',
+  ShopExcel_shopType_shopName_104: 'Ofertas del día',
+  ShopExcel_shopType_shopName_201: 'Fragmentos',
+  ShopExcel_shopType_shopName_301: 'Taller',
 };

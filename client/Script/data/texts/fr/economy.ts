@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -117,8 +117,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Débloqué après le niveau {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -130,84 +128,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Attaque de tous les avions : {1}',
   AttributeExcel_attribute_desc_303: 'Attaque et vie de tous les avions : {1}',
   AttributeExcel_attribute_desc_401: 'Compétence : {1}',
-
-  JumpExcel_jump_name_1: 'Accueil',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Boutique',
-  JumpExcel_jump_name_4: 'Sac',
-  JumpExcel_jump_name_5: 'Avions',
-  JumpExcel_jump_name_6: 'Récolte de l’énergie et dépense-la en compétences',
-  JumpExcel_jump_name_7: 'Améliore ton équipement',
-  JumpExcel_jump_name_8: 'Trouve mieux à la boutique',
-  JumpExcel_jump_name_101: 'Niveaux',
-  JumpExcel_jump_name_102: 'Coffre de patrouille',
-  JumpExcel_jump_name_201: 'Missions du jour',
-  JumpExcel_jump_name_202: 'Missions d’histoire',
-  JumpExcel_jump_name_203: 'Succès',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} jours après l’ouverture du serveur`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Le coffre de patrouille s’ouvre après le niveau {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'La boutique ouvre après le niveau {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Les missions d’histoire commencent après le niveau {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Les succès commencent après le niveau {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Les amis arrivent bientôt',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Répondre à l’appel',
-  MissionExcel_missionType_name_2: 'Abattre {1} avions ennemis',
-  MissionExcel_missionType_name_3: 'Terminer le niveau {1}',
-  MissionExcel_missionType_name_4: 'Partir au combat ×{1}',
-  MissionExcel_missionType_name_5: 'Améliorer un équipement ×{1}',
-  MissionExcel_missionType_name_6: 'Regarder une vidéo ×{1}',
-  MissionExcel_missionType_name_7: 'Ouvrir des caisses à la boutique ×{1}',
-  MissionExcel_missionType_name_8: 'Acheter à la boutique ×{1}',
-  MissionExcel_missionType_name_9: 'Terminer les {1} missions du chapitre {2}',
-  MissionExcel_missionType_name_10: 'Améliorer : {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Changer d’équipement ×{1}',
-  MissionExcel_missionType_name_12: 'Équiper du neuf : {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Lève-tôt',
-  MissionExcel_missionType_desc_2: 'Ciel dégagé',
-  MissionExcel_missionType_desc_3: 'Pionnier',
-  MissionExcel_missionType_desc_4: 'Toujours en vol',
-  MissionExcel_missionType_desc_5: 'Mains dans le cambouis',
-  MissionExcel_missionType_desc_6: 'Cinéphile',
-  MissionExcel_missionType_desc_7: 'Chasseur de trésors',
-  MissionExcel_missionType_desc_8: 'Grand dépensier',
-  MissionExcel_missionType_desc_9: 'Chapitre clos',
-  MissionExcel_missionType_desc_10: 'Réglage fin',
-  MissionExcel_missionType_desc_11: 'Nouvelle tenue',
-  MissionExcel_missionType_desc_12: 'Nouveaux jouets',
-
-  ShopExcel_shopType_shopName_101: 'Provisions',
-  ShopExcel_shopType_shopName_102: 'Diamants',
-  ShopExcel_shopType_shopName_103: 'Or',
-  ShopExcel_shopType_shopName_104: 'Offres du jour',
-  ShopExcel_shopType_shopName_201: 'Fragments',
-  ShopExcel_shopType_shopName_301: 'Atelier',
-
-  MailExcel_mail_from_0: 'État-major de Corvane',
-  MailExcel_mail_title_0: 'Un mot de l’état-major',
-  MailExcel_mail_desc_0: lines('Pilote,', 'Le dernier transport a apporté quelque chose pour toi. Bon vol.'),
-  MailExcel_mail_title_1: 'Bienvenue à bord',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilote,',
-    'Ta couchette est faite, ton avion a le plein et le café est affreux. Voici de quoi bien commencer.',
-  ),
-  MailExcel_mail_title_3: 'Toutes nos excuses',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilote,',
-    'Quelque chose n’a pas marché de notre côté. C’est réparé. Voici un petit cadeau pour le dérangement.',
-  ),
-  MailExcel_mail_title_201: 'Arène : récompense du jour',
-  MailExcel_mail__mail_desc_201: 'Tu as fini la journée au rang {0}. Voici ta récompense.',
-  MailExcel_mail_title_202: 'Arène : récompense de la saison',
-  MailExcel_mail__mail_desc_202: 'Tu as fini la saison au rang {0}. Beau vol ! Voici ta récompense.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Débloqué après le niveau {1}';
 
 /** Message boxes, levels, the idle chest, mail, sign-in and leaderboards. */
 export const hall: Texts = {
@@ -67,4 +69,52 @@ export const hall: Texts = {
   record_item_5: 'Donne trois j’aime dans chaque classement : ils te rapportent de l’or.',
   record_item_6: 'Mets tes pièces dans ton équipement. Chaque niveau compte.',
   record_item_7: 'Un boss attend au bout de chaque étape. Garde-lui une compétence.',
+
+  JumpExcel_jump_name_1: 'Accueil',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Boutique',
+  JumpExcel_jump_name_4: 'Sac',
+  JumpExcel_jump_name_5: 'Avions',
+  JumpExcel_jump_name_6: 'Récolte de l’énergie et dépense-la en compétences',
+  JumpExcel_jump_name_7: 'Améliore ton équipement',
+  JumpExcel_jump_name_8: 'Trouve mieux à la boutique',
+  JumpExcel_jump_name_101: 'Niveaux',
+  JumpExcel_jump_name_102: 'Coffre de patrouille',
+  JumpExcel_jump_name_201: 'Missions du jour',
+  JumpExcel_jump_name_202: 'Missions d’histoire',
+  JumpExcel_jump_name_203: 'Succès',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} jours après l’ouverture du serveur`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Le coffre de patrouille s’ouvre après le niveau {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'La boutique ouvre après le niveau {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Les missions d’histoire commencent après le niveau {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Les succès commencent après le niveau {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Les amis arrivent bientôt',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'État-major de Corvane',
+  MailExcel_mail_title_0: 'Un mot de l’état-major',
+  MailExcel_mail_desc_0: lines('Pilote,', 'Le dernier transport a apporté quelque chose pour toi. Bon vol.'),
+  MailExcel_mail_title_1: 'Bienvenue à bord',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilote,',
+    'Ta couchette est faite, ton avion a le plein et le café est affreux. Voici de quoi bien commencer.',
+  ),
+  MailExcel_mail_title_3: 'Toutes nos excuses',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilote,',
+    'Quelque chose n’a pas marché de notre côté. C’est réparé. Voici un petit cadeau pour le dérangement.',
+  ),
+  MailExcel_mail_title_201: 'Arène : récompense du jour',
+  MailExcel_mail__mail_desc_201: 'Tu as fini la journée au rang {0}. Voici ta récompense.',
+  MailExcel_mail_title_202: 'Arène : récompense de la saison',
+  MailExcel_mail__mail_desc_202: 'Tu as fini la saison au rang {0}. Beau vol ! Voici ta récompense.',
 };

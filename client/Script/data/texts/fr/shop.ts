@@ -45,4 +45,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Le numéro de ta carte',
   payUI_payBankCardEmptyTips: 'Entre le numéro de ta carte',
   payUI_payBankCodeTips: 'Le code de ta banque',
+
+  ShopExcel_shopType_shopName_101: 'Provisions',
+  ShopExcel_shopType_shopName_102: 'Diamants',
+  ShopExcel_shopType_shopName_103: 'Or',
+  ShopExcel_shopType_shopName_104: 'Offres du jour',
+  ShopExcel_shopType_shopName_201: 'Fragments',
+  ShopExcel_shopType_shopName_301: 'Atelier',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'लेवल {1} पार करने पर खुलेगा';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,84 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'सभी विमानों का अटैक: {1}',
   AttributeExcel_attribute_desc_303: 'सभी विमानों का अटैक और हेल्थ: {1}',
   AttributeExcel_attribute_desc_401: 'नई स्किल: {1}',
-
-  JumpExcel_jump_name_1: 'होम',
-  JumpExcel_jump_name_2: 'हैंगर',
-  JumpExcel_jump_name_3: 'शॉप',
-  JumpExcel_jump_name_4: 'बैग',
-  JumpExcel_jump_name_5: 'विमान',
-  JumpExcel_jump_name_6: 'एनर्जी बटोरें और स्किल पर लगाएँ',
-  JumpExcel_jump_name_7: 'अपना इक्विपमेंट अपग्रेड करें',
-  JumpExcel_jump_name_8: 'शॉप में बेहतर इक्विपमेंट ढूँढें',
-  JumpExcel_jump_name_101: 'मेन लेवल',
-  JumpExcel_jump_name_102: 'AFK संदूक',
-  JumpExcel_jump_name_201: 'डेली मिशन',
-  JumpExcel_jump_name_202: 'स्टोरी मिशन',
-  JumpExcel_jump_name_203: 'उपलब्धियाँ',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, सर्वर शुरू होने के कम से कम {2} दिन बाद`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'लेवल {1} के बाद AFK संदूक खुलेगा',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'लेवल {1} के बाद शॉप खुलेगी',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'लेवल {1} के बाद स्टोरी मिशन शुरू होंगे',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'लेवल {1} के बाद उपलब्धियाँ शुरू होंगी',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'दोस्त अभी रास्ते में हैं',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'ड्यूटी पर हाज़िर हों',
-  MissionExcel_missionType_name_2: 'दुश्मन के {1} विमान गिराएँ',
-  MissionExcel_missionType_name_3: 'लेवल {1} पार करें',
-  MissionExcel_missionType_name_4: 'लड़ाई में उतरें ×{1}',
-  MissionExcel_missionType_name_5: 'इक्विपमेंट अपग्रेड करें ×{1}',
-  MissionExcel_missionType_name_6: 'वीडियो देखें ×{1}',
-  MissionExcel_missionType_name_7: 'शॉप में बॉक्स खोलें ×{1}',
-  MissionExcel_missionType_name_8: 'शॉप से कुछ ख़रीदें ×{1}',
-  MissionExcel_missionType_name_9: 'चैप्टर {2} के सभी {1} मिशन पूरे करें',
-  MissionExcel_missionType_name_10: '{2} अपग्रेड करें ×{1}',
-  MissionExcel_missionType_name_11: 'इक्विपमेंट बदलें ×{1}',
-  MissionExcel_missionType_name_12: '{2} बदलें ×{1}',
-  MissionExcel_missionType_desc_1: 'हाज़िर जनाब',
-  MissionExcel_missionType_desc_2: 'साफ़ आसमान',
-  MissionExcel_missionType_desc_3: 'सबसे आगे',
-  MissionExcel_missionType_desc_4: 'हमेशा हवा में',
-  MissionExcel_missionType_desc_5: 'मिस्त्री जी',
-  MissionExcel_missionType_desc_6: 'फ़िल्मी कीड़ा',
-  MissionExcel_missionType_desc_7: 'ख़ज़ाने की खोज',
-  MissionExcel_missionType_desc_8: 'शाहख़र्च',
-  MissionExcel_missionType_desc_9: 'चैप्टर ख़त्म',
-  MissionExcel_missionType_desc_10: 'बारीक कारीगर',
-  MissionExcel_missionType_desc_11: 'झटपट बदलाव',
-  MissionExcel_missionType_desc_12: 'नए खिलौने',
-
-  ShopExcel_shopType_shopName_101: 'रसद',
-  ShopExcel_shopType_shopName_102: 'डायमंड',
-  ShopExcel_shopType_shopName_103: 'गोल्ड',
-  ShopExcel_shopType_shopName_104: 'आज के ऑफ़र',
-  ShopExcel_shopType_shopName_201: 'टुकड़े',
-  ShopExcel_shopType_shopName_301: 'वर्कशॉप',
-
-  MailExcel_mail_from_0: 'Corvane कमांड',
-  MailExcel_mail_title_0: 'कमांड का संदेश',
-  MailExcel_mail_desc_0: lines('पायलट,', 'पिछली खेप में आपके लिए कुछ आया है। सँभलकर उड़िएगा।'),
-  MailExcel_mail_title_1: 'टीम में स्वागत है',
-  MailExcel_mail__mail_desc_1: lines(
-    'पायलट,',
-    'बिस्तर लगा है, टंकी फ़ुल है और चाय बेहद बेकार है। शुरुआत के लिए थोड़ी रसद रख लीजिए।',
-  ),
-  MailExcel_mail_title_3: 'माफ़ी चाहते हैं',
-  MailExcel_mail__mail_desc_3: lines(
-    'पायलट,',
-    'हमारी तरफ़ से कुछ गड़बड़ हो गई थी। अब सब ठीक है। परेशानी के बदले यह छोटी-सी भेंट रख लीजिए।',
-  ),
-  MailExcel_mail_title_201: 'एरीना: आज का इनाम',
-  MailExcel_mail__mail_desc_201: 'आज आपकी रैंक {0} रही। यह रहा आपका इनाम।',
-  MailExcel_mail_title_202: 'एरीना: सीज़न का इनाम',
-  MailExcel_mail__mail_desc_202: 'इस सीज़न में आपकी रैंक {0} रही। क्या उड़ान थी! यह रहा आपका इनाम।',
 };

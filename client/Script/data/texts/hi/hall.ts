@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'लेवल {1} पार करने पर खुलेगा';
 
 export const hall: Texts = {
   tips_TipsTile: 'सूचना',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: 'हर लीडरबोर्ड में तीन लाइक दें: बदले में आपको गोल्ड मिलता है।',
   record_item_6: 'पुर्ज़े अपने इक्विपमेंट पर लगाएँ। हर लेवल मायने रखता है।',
   record_item_7: 'हर पड़ाव के अंत में एक बॉस इंतज़ार करता है। उसके लिए एक स्किल बचाकर रखें।',
+
+  JumpExcel_jump_name_1: 'होम',
+  JumpExcel_jump_name_2: 'हैंगर',
+  JumpExcel_jump_name_3: 'शॉप',
+  JumpExcel_jump_name_4: 'बैग',
+  JumpExcel_jump_name_5: 'विमान',
+  JumpExcel_jump_name_6: 'एनर्जी बटोरें और स्किल पर लगाएँ',
+  JumpExcel_jump_name_7: 'अपना इक्विपमेंट अपग्रेड करें',
+  JumpExcel_jump_name_8: 'शॉप में बेहतर इक्विपमेंट ढूँढें',
+  JumpExcel_jump_name_101: 'मेन लेवल',
+  JumpExcel_jump_name_102: 'AFK संदूक',
+  JumpExcel_jump_name_201: 'डेली मिशन',
+  JumpExcel_jump_name_202: 'स्टोरी मिशन',
+  JumpExcel_jump_name_203: 'उपलब्धियाँ',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, सर्वर शुरू होने के कम से कम {2} दिन बाद`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'लेवल {1} के बाद AFK संदूक खुलेगा',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'लेवल {1} के बाद शॉप खुलेगी',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'लेवल {1} के बाद स्टोरी मिशन शुरू होंगे',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'लेवल {1} के बाद उपलब्धियाँ शुरू होंगी',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'दोस्त अभी रास्ते में हैं',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane कमांड',
+  MailExcel_mail_title_0: 'कमांड का संदेश',
+  MailExcel_mail_desc_0: lines('पायलट,', 'पिछली खेप में आपके लिए कुछ आया है। सँभलकर उड़िएगा।'),
+  MailExcel_mail_title_1: 'टीम में स्वागत है',
+  MailExcel_mail__mail_desc_1: lines(
+    'पायलट,',
+    'बिस्तर लगा है, टंकी फ़ुल है और चाय बेहद बेकार है। शुरुआत के लिए थोड़ी रसद रख लीजिए।',
+  ),
+  MailExcel_mail_title_3: 'माफ़ी चाहते हैं',
+  MailExcel_mail__mail_desc_3: lines(
+    'पायलट,',
+    'हमारी तरफ़ से कुछ गड़बड़ हो गई थी। अब सब ठीक है। परेशानी के बदले यह छोटी-सी भेंट रख लीजिए।',
+  ),
+  MailExcel_mail_title_201: 'एरीना: आज का इनाम',
+  MailExcel_mail__mail_desc_201: 'आज आपकी रैंक {0} रही। यह रहा आपका इनाम।',
+  MailExcel_mail_title_202: 'एरीना: सीज़न का इनाम',
+  MailExcel_mail__mail_desc_202: 'इस सीज़न में आपकी रैंक {0} रही। क्या उड़ान थी! यह रहा आपका इनाम।',
 };

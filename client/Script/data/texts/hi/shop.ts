@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'आपके कार्ड पर लिखा नंबर',
   payUI_payBankCardEmptyTips: 'कृपया अपना कार्ड नंबर डालें',
   payUI_payBankCodeTips: 'आपके बैंक का कोड',
+
+  ShopExcel_shopType_shopName_101: 'रसद',
+  ShopExcel_shopType_shopName_102: 'डायमंड',
+  ShopExcel_shopType_shopName_103: 'गोल्ड',
+  ShopExcel_shopType_shopName_104: 'आज के ऑफ़र',
+  ShopExcel_shopType_shopName_201: 'टुकड़े',
+  ShopExcel_shopType_shopName_301: 'वर्कशॉप',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -117,8 +117,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Terbuka setelah Level {1} selesai';
-
 export const economy: Texts = {
   ...goods,
 
@@ -130,84 +128,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Serangan Semua Pesawat: {1}',
   AttributeExcel_attribute_desc_303: 'Serangan dan HP Semua Pesawat: {1}',
   AttributeExcel_attribute_desc_401: 'Skill Baru: {1}',
-
-  JumpExcel_jump_name_1: 'Lobi',
-  JumpExcel_jump_name_2: 'Hanggar',
-  JumpExcel_jump_name_3: 'Toko',
-  JumpExcel_jump_name_4: 'Tas',
-  JumpExcel_jump_name_5: 'Pesawat',
-  JumpExcel_jump_name_6: 'Kumpulkan energi, lalu belanjakan untuk skill',
-  JumpExcel_jump_name_7: 'Upgrade gear kamu',
-  JumpExcel_jump_name_8: 'Cari gear yang lebih bagus di toko',
-  JumpExcel_jump_name_101: 'Level Utama',
-  JumpExcel_jump_name_102: 'Peti Idle',
-  JumpExcel_jump_name_201: 'Misi Harian',
-  JumpExcel_jump_name_202: 'Misi Cerita',
-  JumpExcel_jump_name_203: 'Pencapaian',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} dan server sudah buka {2} hari`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Peti idle terbuka setelah Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Toko buka setelah Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misi cerita dimulai setelah Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Pencapaian dimulai setelah Level {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Teman-teman masih di jalan',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Lapor siap bertugas',
-  MissionExcel_missionType_name_2: 'Tembak jatuh {1} pesawat musuh',
-  MissionExcel_missionType_name_3: 'Selesaikan Level {1}',
-  MissionExcel_missionType_name_4: 'Ikut laga ×{1}',
-  MissionExcel_missionType_name_5: 'Upgrade gear ×{1}',
-  MissionExcel_missionType_name_6: 'Tonton video ×{1}',
-  MissionExcel_missionType_name_7: 'Buka kotak di toko ×{1}',
-  MissionExcel_missionType_name_8: 'Beli sesuatu di toko ×{1}',
-  MissionExcel_missionType_name_9: 'Selesaikan semua {1} misi Bab {2}',
-  MissionExcel_missionType_name_10: 'Upgrade {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Ganti gear ×{1}',
-  MissionExcel_missionType_name_12: 'Pasang {2} baru ×{1}',
-  MissionExcel_missionType_desc_1: 'Bangun Pagi',
-  MissionExcel_missionType_desc_2: 'Langit Bersih',
-  MissionExcel_missionType_desc_3: 'Pembuka Jalan',
-  MissionExcel_missionType_desc_4: 'Jarang Mendarat',
-  MissionExcel_missionType_desc_5: 'Anak Bengkel',
-  MissionExcel_missionType_desc_6: 'Pencinta Film',
-  MissionExcel_missionType_desc_7: 'Pemburu Harta',
-  MissionExcel_missionType_desc_8: 'Sultan',
-  MissionExcel_missionType_desc_9: 'Tutup Bab',
-  MissionExcel_missionType_desc_10: 'Tukang Setel',
-  MissionExcel_missionType_desc_11: 'Ganti Kilat',
-  MissionExcel_missionType_desc_12: 'Mainan Baru',
-
-  ShopExcel_shopType_shopName_101: 'Perbekalan',
-  ShopExcel_shopType_shopName_102: 'Diamond',
-  ShopExcel_shopType_shopName_103: 'Gold',
-  ShopExcel_shopType_shopName_104: 'Promo Harian',
-  ShopExcel_shopType_shopName_201: 'Fragmen',
-  ShopExcel_shopType_shopName_301: 'Bengkel',
-
-  MailExcel_mail_from_0: 'Komando Corvane',
-  MailExcel_mail_title_0: 'Kabar dari Komando',
-  MailExcel_mail_desc_0: lines('Pilot,', 'Ada kiriman untukmu di angkutan terakhir. Hati-hati di udara.'),
-  MailExcel_mail_title_1: 'Selamat Bergabung',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilot,',
-    'Kasurmu sudah rapi, pesawatmu sudah diisi bahan bakar, dan kopinya parah. Ini sedikit bekal buat mulai.',
-  ),
-  MailExcel_mail_title_3: 'Mohon Maaf',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilot,',
-    'Ada yang salah di pihak kami. Sekarang sudah beres. Terimalah ini sebagai kompensasi.',
-  ),
-  MailExcel_mail_title_201: 'Arena: Hadiah Harian',
-  MailExcel_mail__mail_desc_201: 'Kamu menutup hari ini di peringkat {0}. Ini hadiahmu.',
-  MailExcel_mail_title_202: 'Arena: Hadiah Musim',
-  MailExcel_mail__mail_desc_202: 'Kamu menutup musim ini di peringkat {0}. Terbangmu mantap! Ini hadiahmu.',
 };

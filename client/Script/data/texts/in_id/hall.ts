@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Terbuka setelah Level {1} selesai';
 
 export const hall: Texts = {
   tips_TipsTile: 'Info',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: 'Beri tiga like di setiap papan peringkat: kamu dapat gold.',
   record_item_6: 'Habiskan part untuk gear kamu. Setiap level berarti.',
   record_item_7: 'Ada boss di ujung setiap rute. Simpan satu skill untuknya.',
+
+  JumpExcel_jump_name_1: 'Lobi',
+  JumpExcel_jump_name_2: 'Hanggar',
+  JumpExcel_jump_name_3: 'Toko',
+  JumpExcel_jump_name_4: 'Tas',
+  JumpExcel_jump_name_5: 'Pesawat',
+  JumpExcel_jump_name_6: 'Kumpulkan energi, lalu belanjakan untuk skill',
+  JumpExcel_jump_name_7: 'Upgrade gear kamu',
+  JumpExcel_jump_name_8: 'Cari gear yang lebih bagus di toko',
+  JumpExcel_jump_name_101: 'Level Utama',
+  JumpExcel_jump_name_102: 'Peti Idle',
+  JumpExcel_jump_name_201: 'Misi Harian',
+  JumpExcel_jump_name_202: 'Misi Cerita',
+  JumpExcel_jump_name_203: 'Pencapaian',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} dan server sudah buka {2} hari`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Peti idle terbuka setelah Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Toko buka setelah Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misi cerita dimulai setelah Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Pencapaian dimulai setelah Level {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Teman-teman masih di jalan',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Komando Corvane',
+  MailExcel_mail_title_0: 'Kabar dari Komando',
+  MailExcel_mail_desc_0: lines('Pilot,', 'Ada kiriman untukmu di angkutan terakhir. Hati-hati di udara.'),
+  MailExcel_mail_title_1: 'Selamat Bergabung',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilot,',
+    'Kasurmu sudah rapi, pesawatmu sudah diisi bahan bakar, dan kopinya parah. Ini sedikit bekal buat mulai.',
+  ),
+  MailExcel_mail_title_3: 'Mohon Maaf',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilot,',
+    'Ada yang salah di pihak kami. Sekarang sudah beres. Terimalah ini sebagai kompensasi.',
+  ),
+  MailExcel_mail_title_201: 'Arena: Hadiah Harian',
+  MailExcel_mail__mail_desc_201: 'Kamu menutup hari ini di peringkat {0}. Ini hadiahmu.',
+  MailExcel_mail_title_202: 'Arena: Hadiah Musim',
+  MailExcel_mail__mail_desc_202: 'Kamu menutup musim ini di peringkat {0}. Terbangmu mantap! Ini hadiahmu.',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Nomor di kartumu',
   payUI_payBankCardEmptyTips: 'Masukkan nomor kartumu',
   payUI_payBankCodeTips: 'Kode bankmu',
+
+  ShopExcel_shopType_shopName_101: 'Perbekalan',
+  ShopExcel_shopType_shopName_102: 'Diamond',
+  ShopExcel_shopType_shopName_103: 'Gold',
+  ShopExcel_shopType_shopName_104: 'Promo Harian',
+  ShopExcel_shopType_shopName_201: 'Fragmen',
+  ShopExcel_shopType_shopName_301: 'Bengkel',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -114,8 +114,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Si sblocca dopo il livello {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -127,85 +125,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Attacco di tutti gli aerei: {1}',
   AttributeExcel_attribute_desc_303: 'Attacco e vita di tutti gli aerei: {1}',
   AttributeExcel_attribute_desc_401: 'Abilità: {1}',
-
-  JumpExcel_jump_name_1: 'Home',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Negozio',
-  JumpExcel_jump_name_4: 'Zaino',
-  JumpExcel_jump_name_5: 'Aerei',
-  JumpExcel_jump_name_6: 'Raccogli energia e spendila in abilità',
-  JumpExcel_jump_name_7: "Potenzia l'equipaggiamento",
-  JumpExcel_jump_name_8: 'Trova di meglio nel negozio',
-  JumpExcel_jump_name_101: 'Livelli',
-  JumpExcel_jump_name_102: 'Bottino di volo',
-  JumpExcel_jump_name_201: 'Missioni giornaliere',
-  JumpExcel_jump_name_202: 'Missioni storia',
-  JumpExcel_jump_name_203: 'Obiettivi',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} giorni dopo l'apertura del server`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Il bottino di volo arriva dopo il livello {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Il negozio apre dopo il livello {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Le missioni storia iniziano dopo il livello {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Gli obiettivi iniziano dopo il livello {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Gli amici arrivano presto',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Timbra il cartellino',
-  MissionExcel_missionType_name_2: 'Abbatti {1} aerei nemici',
-  MissionExcel_missionType_name_3: 'Supera il livello {1}',
-  MissionExcel_missionType_name_4: 'Vola in battaglia ×{1}',
-  MissionExcel_missionType_name_5: "Potenzia l'equipaggiamento ×{1}",
-  MissionExcel_missionType_name_6: 'Guarda un video ×{1}',
-  MissionExcel_missionType_name_7: 'Apri casse nel negozio ×{1}',
-  MissionExcel_missionType_name_8: 'Compra qualcosa nel negozio ×{1}',
-  MissionExcel_missionType_name_9: 'Completa tutte e {1} le missioni del capitolo {2}',
-  MissionExcel_missionType_name_10: 'Potenzia: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Cambia equipaggiamento ×{1}',
-  MissionExcel_missionType_name_12: 'Equipaggia: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Mattiniero',
-  MissionExcel_missionType_desc_2: 'Cielo sgombro',
-  MissionExcel_missionType_desc_3: 'Apripista',
-  MissionExcel_missionType_desc_4: 'Sempre in volo',
-  MissionExcel_missionType_desc_5: 'Mani unte',
-  MissionExcel_missionType_desc_6: 'Cinefilo',
-  MissionExcel_missionType_desc_7: 'Cacciatore di tesori',
-  MissionExcel_missionType_desc_8: 'Mani bucate',
-  MissionExcel_missionType_desc_9: 'Capitolo chiuso',
-  MissionExcel_missionType_desc_10: 'Messa a punto',
-  MissionExcel_missionType_desc_11: 'Cambio rapido',
-  MissionExcel_missionType_desc_12: 'Giocattoli nuovi',
-
-  ShopExcel_shopType_shopName_101: 'Provviste',
-  ShopExcel_shopType_shopName_102: 'Diamanti',
-  ShopExcel_shopType_shopName_103: 'Oro',
-  ShopExcel_shopType_shopName_104: 'Offerte di oggi',
-  ShopExcel_shopType_shopName_201: 'Frammenti',
-  ShopExcel_shopType_shopName_301: 'Officina',
-
-  MailExcel_mail_from_0: 'Comando Corvane',
-  MailExcel_mail_title_0: 'Notizie dal comando',
-  MailExcel_mail_desc_0: lines('Pilota,', "con l'ultimo trasporto è arrivato qualcosa per te. Buon volo."),
-  MailExcel_mail_title_1: 'Benvenuto a bordo',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilota,',
-    'la tua branda è fatta, il tuo aereo ha il pieno e il caffè è terribile. Ecco qualche provvista per cominciare.',
-  ),
-  MailExcel_mail_title_3: 'Le nostre scuse',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilota,',
-    'qualcosa è andato storto da parte nostra. Ora è a posto. Accetta questo per il disturbo.',
-  ),
-  MailExcel_mail_title_201: 'Arena: ricompensa del giorno',
-  MailExcel_mail__mail_desc_201: 'Hai chiuso la giornata in posizione {0}. Ecco la tua ricompensa.',
-  MailExcel_mail_title_202: 'Arena: ricompensa della stagione',
-  MailExcel_mail__mail_desc_202:
-    'Hai chiuso la stagione in posizione {0}. Gran bel volo! Ecco la tua ricompensa.',
 };

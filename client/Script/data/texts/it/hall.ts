@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Si sblocca dopo il livello {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Avviso',
@@ -66,4 +68,53 @@ export const hall: Texts = {
   record_item_5: 'Dai tre like in ogni classifica: ti fanno guadagnare oro.',
   record_item_6: "Spendi i pezzi avanzati per l'equipaggiamento. Ogni livello conta.",
   record_item_7: "Un boss aspetta alla fine di ogni tratto. Tieni da parte un'abilità per lui.",
+
+  JumpExcel_jump_name_1: 'Home',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Negozio',
+  JumpExcel_jump_name_4: 'Zaino',
+  JumpExcel_jump_name_5: 'Aerei',
+  JumpExcel_jump_name_6: 'Raccogli energia e spendila in abilità',
+  JumpExcel_jump_name_7: "Potenzia l'equipaggiamento",
+  JumpExcel_jump_name_8: 'Trova di meglio nel negozio',
+  JumpExcel_jump_name_101: 'Livelli',
+  JumpExcel_jump_name_102: 'Bottino di volo',
+  JumpExcel_jump_name_201: 'Missioni giornaliere',
+  JumpExcel_jump_name_202: 'Missioni storia',
+  JumpExcel_jump_name_203: 'Obiettivi',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} giorni dopo l'apertura del server`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Il bottino di volo arriva dopo il livello {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Il negozio apre dopo il livello {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Le missioni storia iniziano dopo il livello {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Gli obiettivi iniziano dopo il livello {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Gli amici arrivano presto',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Comando Corvane',
+  MailExcel_mail_title_0: 'Notizie dal comando',
+  MailExcel_mail_desc_0: lines('Pilota,', "con l'ultimo trasporto è arrivato qualcosa per te. Buon volo."),
+  MailExcel_mail_title_1: 'Benvenuto a bordo',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilota,',
+    'la tua branda è fatta, il tuo aereo ha il pieno e il caffè è terribile. Ecco qualche provvista per cominciare.',
+  ),
+  MailExcel_mail_title_3: 'Le nostre scuse',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilota,',
+    'qualcosa è andato storto da parte nostra. Ora è a posto. Accetta questo per il disturbo.',
+  ),
+  MailExcel_mail_title_201: 'Arena: ricompensa del giorno',
+  MailExcel_mail__mail_desc_201: 'Hai chiuso la giornata in posizione {0}. Ecco la tua ricompensa.',
+  MailExcel_mail_title_202: 'Arena: ricompensa della stagione',
+  MailExcel_mail__mail_desc_202:
+    'Hai chiuso la stagione in posizione {0}. Gran bel volo! Ecco la tua ricompensa.',
 };

@@ -45,4 +45,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Il numero sulla tua carta',
   payUI_payBankCardEmptyTips: 'Inserisci il numero della carta',
   payUI_payBankCodeTips: 'Il codice della tua banca',
+
+  ShopExcel_shopType_shopName_101: 'Provviste',
+  ShopExcel_shopType_shopName_102: 'Diamanti',
+  ShopExcel_shopType_shopName_103: 'Oro',
+  ShopExcel_shopType_shopName_104: 'Offerte di oggi',
+  ShopExcel_shopType_shopName_201: 'Frammenti',
+  ShopExcel_shopType_shopName_301: 'Officina',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'ステージ{1}クリアで解放';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,85 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: '全機体の攻撃力：{1}',
   AttributeExcel_attribute_desc_303: '全機体の攻撃力とHP：{1}',
   AttributeExcel_attribute_desc_401: 'スキル進化：{1}',
-
-  JumpExcel_jump_name_1: 'ホーム',
-  JumpExcel_jump_name_2: '格納庫',
-  JumpExcel_jump_name_3: 'ショップ',
-  JumpExcel_jump_name_4: 'バッグ',
-  JumpExcel_jump_name_5: '機体',
-  JumpExcel_jump_name_6: 'エネルギーを集めてスキルに使おう',
-  JumpExcel_jump_name_7: '装備を強化しよう',
-  JumpExcel_jump_name_8: 'ショップで良い装備を探そう',
-  JumpExcel_jump_name_101: 'メインステージ',
-  JumpExcel_jump_name_102: '放置報酬',
-  JumpExcel_jump_name_201: 'デイリーミッション',
-  JumpExcel_jump_name_202: 'ストーリーミッション',
-  JumpExcel_jump_name_203: '実績',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: 'サーバー開設から{2}日後、ステージ{1}クリアで解放',
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'ステージ{1}クリアで放置報酬が解放',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'ステージ{1}クリアでショップが開店',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'ステージ{1}クリアでストーリーミッション開始',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'ステージ{1}クリアで実績が解放',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'フレンド機能は準備中です',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'ログインする',
-  MissionExcel_missionType_name_2: '敵機を{1}機撃墜する',
-  MissionExcel_missionType_name_3: 'ステージ{1}をクリアする',
-  MissionExcel_missionType_name_4: '{1}回出撃する',
-  MissionExcel_missionType_name_5: '装備を{1}回強化する',
-  MissionExcel_missionType_name_6: '動画を{1}回見る',
-  MissionExcel_missionType_name_7: 'ショップでボックスを{1}回開ける',
-  MissionExcel_missionType_name_8: 'ショップで{1}回買い物をする',
-  MissionExcel_missionType_name_9: '第{2}章のミッション全{1}件を達成する',
-  MissionExcel_missionType_name_10: '{2}を{1}回強化する',
-  MissionExcel_missionType_name_11: '装備を{1}回付け替える',
-  MissionExcel_missionType_name_12: '新しい{2}を{1}回装備する',
-  MissionExcel_missionType_desc_1: '早起きパイロット',
-  MissionExcel_missionType_desc_2: '空の大掃除',
-  MissionExcel_missionType_desc_3: '切り込み隊長',
-  MissionExcel_missionType_desc_4: '地に足がつかない',
-  MissionExcel_missionType_desc_5: '油まみれ',
-  MissionExcel_missionType_desc_6: '映画通',
-  MissionExcel_missionType_desc_7: 'お宝ハンター',
-  MissionExcel_missionType_desc_8: '太っ腹',
-  MissionExcel_missionType_desc_9: '一件落着',
-  MissionExcel_missionType_desc_10: '微調整の鬼',
-  MissionExcel_missionType_desc_11: '早着替え',
-  MissionExcel_missionType_desc_12: '新しいおもちゃ',
-
-  ShopExcel_shopType_shopName_101: '補給品',
-  ShopExcel_shopType_shopName_102: 'ダイヤ',
-  ShopExcel_shopType_shopName_103: 'ゴールド',
-  ShopExcel_shopType_shopName_104: '日替わりセール',
-  ShopExcel_shopType_shopName_201: '欠片',
-  ShopExcel_shopType_shopName_301: '工房',
-
-  MailExcel_mail_from_0: 'Corvane司令部',
-  MailExcel_mail_title_0: '司令部より',
-  MailExcel_mail_desc_0: lines('パイロットへ', '先ほどの輸送便で、きみ宛ての荷物が届いた。無事を祈る。'),
-  MailExcel_mail_title_1: '着任を歓迎する',
-  MailExcel_mail__mail_desc_1: lines(
-    'パイロットへ',
-    '寝床は整えた。機体の燃料も満タンだ。ただし、コーヒーはひどい味だ。当面の物資を同封しておく。',
-  ),
-  MailExcel_mail_title_3: 'おわび',
-  MailExcel_mail__mail_desc_3: lines(
-    'パイロットへ',
-    'こちらの手違いで迷惑をかけた。もう直してある。おわびにこれを受け取ってほしい。',
-  ),
-  MailExcel_mail_title_201: 'アリーナ：デイリー報酬',
-  MailExcel_mail__mail_desc_201: '本日の最終順位は{0}位。報酬を受け取ってくれ。',
-  MailExcel_mail_title_202: 'アリーナ：シーズン報酬',
-  MailExcel_mail__mail_desc_202:
-    '今シーズンの最終順位は{0}位。見事な飛びっぷりだった！　報酬を受け取ってくれ。',
 };

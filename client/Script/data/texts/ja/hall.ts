@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'ステージ{1}クリアで解放';
 
 export const hall: Texts = {
   tips_TipsTile: 'お知らせ',
@@ -66,4 +68,53 @@ export const hall: Texts = {
   record_item_5: '各ランキングで3回「いいね」しよう。ちゃんとゴールドになる。',
   record_item_6: '余ったパーツは装備の強化へ。1レベルの差が効いてくる。',
   record_item_7: '区間の終わりにはボスがいる。スキルは1つ取っておこう。',
+
+  JumpExcel_jump_name_1: 'ホーム',
+  JumpExcel_jump_name_2: '格納庫',
+  JumpExcel_jump_name_3: 'ショップ',
+  JumpExcel_jump_name_4: 'バッグ',
+  JumpExcel_jump_name_5: '機体',
+  JumpExcel_jump_name_6: 'エネルギーを集めてスキルに使おう',
+  JumpExcel_jump_name_7: '装備を強化しよう',
+  JumpExcel_jump_name_8: 'ショップで良い装備を探そう',
+  JumpExcel_jump_name_101: 'メインステージ',
+  JumpExcel_jump_name_102: '放置報酬',
+  JumpExcel_jump_name_201: 'デイリーミッション',
+  JumpExcel_jump_name_202: 'ストーリーミッション',
+  JumpExcel_jump_name_203: '実績',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: 'サーバー開設から{2}日後、ステージ{1}クリアで解放',
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'ステージ{1}クリアで放置報酬が解放',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'ステージ{1}クリアでショップが開店',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'ステージ{1}クリアでストーリーミッション開始',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'ステージ{1}クリアで実績が解放',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'フレンド機能は準備中です',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane司令部',
+  MailExcel_mail_title_0: '司令部より',
+  MailExcel_mail_desc_0: lines('パイロットへ', '先ほどの輸送便で、きみ宛ての荷物が届いた。無事を祈る。'),
+  MailExcel_mail_title_1: '着任を歓迎する',
+  MailExcel_mail__mail_desc_1: lines(
+    'パイロットへ',
+    '寝床は整えた。機体の燃料も満タンだ。ただし、コーヒーはひどい味だ。当面の物資を同封しておく。',
+  ),
+  MailExcel_mail_title_3: 'おわび',
+  MailExcel_mail__mail_desc_3: lines(
+    'パイロットへ',
+    'こちらの手違いで迷惑をかけた。もう直してある。おわびにこれを受け取ってほしい。',
+  ),
+  MailExcel_mail_title_201: 'アリーナ：デイリー報酬',
+  MailExcel_mail__mail_desc_201: '本日の最終順位は{0}位。報酬を受け取ってくれ。',
+  MailExcel_mail_title_202: 'アリーナ：シーズン報酬',
+  MailExcel_mail__mail_desc_202:
+    '今シーズンの最終順位は{0}位。見事な飛びっぷりだった！　報酬を受け取ってくれ。',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'カードに記載の番号',
   payUI_payBankCardEmptyTips: 'カード番号を入力してください',
   payUI_payBankCodeTips: 'ご利用の銀行のコード',
+
+  ShopExcel_shopType_shopName_101: '補給品',
+  ShopExcel_shopType_shopName_102: 'ダイヤ',
+  ShopExcel_shopType_shopName_103: 'ゴールド',
+  ShopExcel_shopType_shopName_104: '日替わりセール',
+  ShopExcel_shopType_shopName_201: '欠片',
+  ShopExcel_shopType_shopName_301: '工房',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = '스테이지 {1} 클리어 시 해금';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,87 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: '모든 기체 공격력: {1}',
   AttributeExcel_attribute_desc_303: '모든 기체 공격력 및 체력: {1}',
   AttributeExcel_attribute_desc_401: '스킬 진화: {1}',
-
-  JumpExcel_jump_name_1: '홈',
-  JumpExcel_jump_name_2: '격납고',
-  JumpExcel_jump_name_3: '상점',
-  JumpExcel_jump_name_4: '가방',
-  JumpExcel_jump_name_5: '기체',
-  JumpExcel_jump_name_6: '에너지를 모아 스킬에 써 보세요',
-  JumpExcel_jump_name_7: '장비를 강화해 보세요',
-  JumpExcel_jump_name_8: '상점에서 더 좋은 장비를 찾아보세요',
-  JumpExcel_jump_name_101: '메인 스테이지',
-  JumpExcel_jump_name_102: '방치 보상',
-  JumpExcel_jump_name_201: '일일 임무',
-  JumpExcel_jump_name_202: '스토리 임무',
-  JumpExcel_jump_name_203: '업적',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: '서버 오픈 {2}일 후, 스테이지 {1} 클리어 시 해금',
-  FunctionUnlockExcel_funcUnlock_floatWords_301: '스테이지 {1} 클리어 시 방치 보상 해금',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: '스테이지 {1} 클리어 시 상점 오픈',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: '스테이지 {1} 클리어 시 스토리 임무 시작',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: '스테이지 {1} 클리어 시 업적 해금',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: '친구 기능은 준비 중입니다',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: '출근 도장 찍기',
-  MissionExcel_missionType_name_2: '적기 {1}대 격추',
-  MissionExcel_missionType_name_3: '스테이지 {1} 클리어',
-  MissionExcel_missionType_name_4: '{1}회 출격',
-  MissionExcel_missionType_name_5: '장비 {1}회 강화',
-  MissionExcel_missionType_name_6: '동영상 {1}회 시청',
-  MissionExcel_missionType_name_7: '상점에서 상자 {1}회 열기',
-  MissionExcel_missionType_name_8: '상점에서 {1}회 구매',
-  MissionExcel_missionType_name_9: '챕터 {2} 임무 {1}개 모두 완료',
-  MissionExcel_missionType_name_10: '{2} {1}회 강화',
-  MissionExcel_missionType_name_11: '장비 {1}회 교체',
-  MissionExcel_missionType_name_12: '새 {2} {1}회 장착',
-  MissionExcel_missionType_desc_1: '일찍 일어나는 새',
-  MissionExcel_missionType_desc_2: '하늘 청소부',
-  MissionExcel_missionType_desc_3: '개척자',
-  MissionExcel_missionType_desc_4: '땅 밟을 틈 없음',
-  MissionExcel_missionType_desc_5: '기름밥 인생',
-  MissionExcel_missionType_desc_6: '영화광',
-  MissionExcel_missionType_desc_7: '보물 사냥꾼',
-  MissionExcel_missionType_desc_8: '큰손',
-  MissionExcel_missionType_desc_9: '이번 챕터는 여기까지',
-  MissionExcel_missionType_desc_10: '미세 조정의 달인',
-  MissionExcel_missionType_desc_11: '번개 환복',
-  MissionExcel_missionType_desc_12: '새 장난감',
-
-  ShopExcel_shopType_shopName_101: '보급품',
-  ShopExcel_shopType_shopName_102: '다이아',
-  ShopExcel_shopType_shopName_103: '골드',
-  ShopExcel_shopType_shopName_104: '오늘의 특가',
-  ShopExcel_shopType_shopName_201: '조각',
-  ShopExcel_shopType_shopName_301: '공방',
-
-  MailExcel_mail_from_0: 'Corvane 사령부',
-  MailExcel_mail_title_0: '사령부에서 온 소식',
-  MailExcel_mail_desc_0: lines(
-    '파일럿에게',
-    '방금 들어온 수송편에 자네 앞으로 온 물건이 있었네. 안전 비행하게.',
-  ),
-  MailExcel_mail_title_1: '부임을 환영하네',
-  MailExcel_mail__mail_desc_1: lines(
-    '파일럿에게',
-    '침상은 정리해 뒀고, 기체에 연료도 채워 놨네. 커피는 끔찍하지. 우선 쓸 보급품을 조금 보내네.',
-  ),
-  MailExcel_mail_title_3: '사과의 말씀',
-  MailExcel_mail__mail_desc_3: lines(
-    '파일럿에게',
-    '우리 쪽에 문제가 좀 있었는데, 지금은 다 고쳤네. 불편을 끼쳐 미안하네. 약소하지만 받아 주게.',
-  ),
-  MailExcel_mail_title_201: '아레나: 일일 보상',
-  MailExcel_mail__mail_desc_201: '오늘의 최종 순위는 {0}위. 보상을 함께 보내네.',
-  MailExcel_mail_title_202: '아레나: 시즌 보상',
-  MailExcel_mail__mail_desc_202: '이번 시즌 최종 순위는 {0}위. 훌륭한 비행이었네! 보상을 함께 보내네.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = '스테이지 {1} 클리어 시 해금';
 
 export const hall: Texts = {
   tips_TipsTile: '알림',
@@ -66,4 +68,55 @@ export const hall: Texts = {
   record_item_5: '랭킹마다 좋아요를 세 번 누르세요. 다 골드가 됩니다.',
   record_item_6: '남는 부품은 장비에 쓰세요. 1레벨 차이가 큽니다.',
   record_item_7: '구간 끝마다 보스가 기다립니다. 스킬 하나는 아껴 두세요.',
+
+  JumpExcel_jump_name_1: '홈',
+  JumpExcel_jump_name_2: '격납고',
+  JumpExcel_jump_name_3: '상점',
+  JumpExcel_jump_name_4: '가방',
+  JumpExcel_jump_name_5: '기체',
+  JumpExcel_jump_name_6: '에너지를 모아 스킬에 써 보세요',
+  JumpExcel_jump_name_7: '장비를 강화해 보세요',
+  JumpExcel_jump_name_8: '상점에서 더 좋은 장비를 찾아보세요',
+  JumpExcel_jump_name_101: '메인 스테이지',
+  JumpExcel_jump_name_102: '방치 보상',
+  JumpExcel_jump_name_201: '일일 임무',
+  JumpExcel_jump_name_202: '스토리 임무',
+  JumpExcel_jump_name_203: '업적',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: '서버 오픈 {2}일 후, 스테이지 {1} 클리어 시 해금',
+  FunctionUnlockExcel_funcUnlock_floatWords_301: '스테이지 {1} 클리어 시 방치 보상 해금',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: '스테이지 {1} 클리어 시 상점 오픈',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: '스테이지 {1} 클리어 시 스토리 임무 시작',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: '스테이지 {1} 클리어 시 업적 해금',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: '친구 기능은 준비 중입니다',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane 사령부',
+  MailExcel_mail_title_0: '사령부에서 온 소식',
+  MailExcel_mail_desc_0: lines(
+    '파일럿에게',
+    '방금 들어온 수송편에 자네 앞으로 온 물건이 있었네. 안전 비행하게.',
+  ),
+  MailExcel_mail_title_1: '부임을 환영하네',
+  MailExcel_mail__mail_desc_1: lines(
+    '파일럿에게',
+    '침상은 정리해 뒀고, 기체에 연료도 채워 놨네. 커피는 끔찍하지. 우선 쓸 보급품을 조금 보내네.',
+  ),
+  MailExcel_mail_title_3: '사과의 말씀',
+  MailExcel_mail__mail_desc_3: lines(
+    '파일럿에게',
+    '우리 쪽에 문제가 좀 있었는데, 지금은 다 고쳤네. 불편을 끼쳐 미안하네. 약소하지만 받아 주게.',
+  ),
+  MailExcel_mail_title_201: '아레나: 일일 보상',
+  MailExcel_mail__mail_desc_201: '오늘의 최종 순위는 {0}위. 보상을 함께 보내네.',
+  MailExcel_mail_title_202: '아레나: 시즌 보상',
+  MailExcel_mail__mail_desc_202: '이번 시즌 최종 순위는 {0}위. 훌륭한 비행이었네! 보상을 함께 보내네.',
 };

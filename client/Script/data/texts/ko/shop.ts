@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: '카드에 적힌 번호',
   payUI_payBankCardEmptyTips: '카드 번호를 입력하세요',
   payUI_payBankCodeTips: '이용하는 은행의 코드',
+
+  ShopExcel_shopType_shopName_101: '보급품',
+  ShopExcel_shopType_shopName_102: '다이아',
+  ShopExcel_shopType_shopName_103: '골드',
+  ShopExcel_shopType_shopName_104: '오늘의 특가',
+  ShopExcel_shopType_shopName_201: '조각',
+  ShopExcel_shopType_shopName_301: '공방',
 };

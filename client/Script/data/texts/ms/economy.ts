@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -114,8 +114,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Dibuka selepas menamatkan Tahap {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -127,88 +125,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Serangan Semua Pesawat: {1}',
   AttributeExcel_attribute_desc_303: 'Serangan dan Nyawa Semua Pesawat: {1}',
   AttributeExcel_attribute_desc_401: 'Kemahiran Baharu: {1}',
-
-  JumpExcel_jump_name_1: 'Utama',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Kedai',
-  JumpExcel_jump_name_4: 'Beg',
-  JumpExcel_jump_name_5: 'Pesawat',
-  JumpExcel_jump_name_6: 'Kumpul tenaga dan belanjakan untuk kemahiran',
-  JumpExcel_jump_name_7: 'Naik taraf peralatan anda',
-  JumpExcel_jump_name_8: 'Cari peralatan yang lebih baik di kedai',
-  JumpExcel_jump_name_101: 'Tahap Utama',
-  JumpExcel_jump_name_102: 'Peti Bekalan',
-  JumpExcel_jump_name_201: 'Misi Harian',
-  JumpExcel_jump_name_202: 'Misi Cerita',
-  JumpExcel_jump_name_203: 'Pencapaian',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201:
-    'Dibuka selepas Tahap {1} ditamatkan dan pelayan sudah dibuka selama {2} hari',
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Peti bekalan dibuka selepas Tahap {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Kedai dibuka selepas Tahap {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misi cerita bermula selepas Tahap {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Pencapaian bermula selepas Tahap {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Kawan-kawan masih dalam perjalanan',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Lapor diri',
-  MissionExcel_missionType_name_2: 'Tembak jatuh {1} pesawat musuh',
-  MissionExcel_missionType_name_3: 'Tamatkan Tahap {1}',
-  MissionExcel_missionType_name_4: 'Masuk bertempur ×{1}',
-  MissionExcel_missionType_name_5: 'Naik taraf peralatan ×{1}',
-  MissionExcel_missionType_name_6: 'Tonton video ×{1}',
-  MissionExcel_missionType_name_7: 'Buka kotak di kedai ×{1}',
-  MissionExcel_missionType_name_8: 'Beli sesuatu di kedai ×{1}',
-  MissionExcel_missionType_name_9: 'Selesaikan kesemua {1} misi Bab {2}',
-  MissionExcel_missionType_name_10: 'Naik taraf {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Tukar peralatan ×{1}',
-  MissionExcel_missionType_name_12: 'Pakai {2} baharu ×{1}',
-  MissionExcel_missionType_desc_1: 'Datang Awal',
-  MissionExcel_missionType_desc_2: 'Langit Cerah',
-  MissionExcel_missionType_desc_3: 'Perintis Jalan',
-  MissionExcel_missionType_desc_4: 'Sentiasa di Udara',
-  MissionExcel_missionType_desc_5: 'Tangan Berminyak',
-  MissionExcel_missionType_desc_6: 'Kaki Wayang',
-  MissionExcel_missionType_desc_7: 'Pemburu Harta',
-  MissionExcel_missionType_desc_8: 'Kaki Belanja',
-  MissionExcel_missionType_desc_9: 'Tamat Bab',
-  MissionExcel_missionType_desc_10: 'Tangan Halus',
-  MissionExcel_missionType_desc_11: 'Tukar Pantas',
-  MissionExcel_missionType_desc_12: 'Mainan Baharu',
-
-  ShopExcel_shopType_shopName_101: 'Bekalan',
-  ShopExcel_shopType_shopName_102: 'Berlian',
-  ShopExcel_shopType_shopName_103: 'Emas',
-  ShopExcel_shopType_shopName_104: 'Tawaran Harian',
-  ShopExcel_shopType_shopName_201: 'Serpihan',
-  ShopExcel_shopType_shopName_301: 'Bengkel',
-
-  MailExcel_mail_from_0: 'Markas Corvane',
-  MailExcel_mail_title_0: 'Berita dari Markas',
-  MailExcel_mail_desc_0: lines(
-    'Pilot,',
-    'Ada kiriman untuk anda dalam penghantaran terakhir tadi. Terbang elok-elok.',
-  ),
-  MailExcel_mail_title_1: 'Selamat Datang',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilot,',
-    'Katil sudah dikemas, minyak pesawat sudah diisi dan kopinya memang teruk. Ini sedikit bekalan untuk bermula.',
-  ),
-  MailExcel_mail_title_3: 'Kami Mohon Maaf',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilot,',
-    'Ada yang tak kena di pihak kami. Semuanya sudah dibaiki. Terimalah ini sebagai ganti kesulitan anda.',
-  ),
-  MailExcel_mail_title_201: 'Arena: Ganjaran Harian',
-  MailExcel_mail__mail_desc_201: 'Anda menamatkan hari ini di tempat ke-{0}. Ini ganjaran anda.',
-  MailExcel_mail_title_202: 'Arena: Ganjaran Musim',
-  MailExcel_mail__mail_desc_202: 'Anda menamatkan musim ini di tempat ke-{0}. Syabas! Ini ganjaran anda.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Dibuka selepas menamatkan Tahap {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Notis',
@@ -66,4 +68,56 @@ export const hall: Texts = {
   record_item_5: 'Beri tiga tanda suka dalam setiap carta kedudukan: anda dapat emas.',
   record_item_6: 'Gunakan alat ganti untuk peralatan anda. Setiap tahap berbaloi.',
   record_item_7: 'Bos menunggu di hujung setiap laluan. Simpan satu kemahiran untuknya.',
+
+  JumpExcel_jump_name_1: 'Utama',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Kedai',
+  JumpExcel_jump_name_4: 'Beg',
+  JumpExcel_jump_name_5: 'Pesawat',
+  JumpExcel_jump_name_6: 'Kumpul tenaga dan belanjakan untuk kemahiran',
+  JumpExcel_jump_name_7: 'Naik taraf peralatan anda',
+  JumpExcel_jump_name_8: 'Cari peralatan yang lebih baik di kedai',
+  JumpExcel_jump_name_101: 'Tahap Utama',
+  JumpExcel_jump_name_102: 'Peti Bekalan',
+  JumpExcel_jump_name_201: 'Misi Harian',
+  JumpExcel_jump_name_202: 'Misi Cerita',
+  JumpExcel_jump_name_203: 'Pencapaian',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201:
+    'Dibuka selepas Tahap {1} ditamatkan dan pelayan sudah dibuka selama {2} hari',
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Peti bekalan dibuka selepas Tahap {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Kedai dibuka selepas Tahap {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misi cerita bermula selepas Tahap {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Pencapaian bermula selepas Tahap {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Kawan-kawan masih dalam perjalanan',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Markas Corvane',
+  MailExcel_mail_title_0: 'Berita dari Markas',
+  MailExcel_mail_desc_0: lines(
+    'Pilot,',
+    'Ada kiriman untuk anda dalam penghantaran terakhir tadi. Terbang elok-elok.',
+  ),
+  MailExcel_mail_title_1: 'Selamat Datang',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilot,',
+    'Katil sudah dikemas, minyak pesawat sudah diisi dan kopinya memang teruk. Ini sedikit bekalan untuk bermula.',
+  ),
+  MailExcel_mail_title_3: 'Kami Mohon Maaf',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilot,',
+    'Ada yang tak kena di pihak kami. Semuanya sudah dibaiki. Terimalah ini sebagai ganti kesulitan anda.',
+  ),
+  MailExcel_mail_title_201: 'Arena: Ganjaran Harian',
+  MailExcel_mail__mail_desc_201: 'Anda menamatkan hari ini di tempat ke-{0}. Ini ganjaran anda.',
+  MailExcel_mail_title_202: 'Arena: Ganjaran Musim',
+  MailExcel_mail__mail_desc_202: 'Anda menamatkan musim ini di tempat ke-{0}. Syabas! Ini ganjaran anda.',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Nombor pada kad anda',
   payUI_payBankCardEmptyTips: 'Sila masukkan nombor kad anda',
   payUI_payBankCodeTips: 'Kod bank anda',
+
+  ShopExcel_shopType_shopName_101: 'Bekalan',
+  ShopExcel_shopType_shopName_102: 'Berlian',
+  ShopExcel_shopType_shopName_103: 'Emas',
+  ShopExcel_shopType_shopName_104: 'Tawaran Harian',
+  ShopExcel_shopType_shopName_201: 'Serpihan',
+  ShopExcel_shopType_shopName_301: 'Bengkel',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -118,8 +118,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Dostępne po ukończeniu poziomu {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -131,87 +129,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Atak wszystkich samolotów: {1}',
   AttributeExcel_attribute_desc_303: 'Atak i zdrowie wszystkich samolotów: {1}',
   AttributeExcel_attribute_desc_401: 'Nowa umiejętność: {1}',
-
-  JumpExcel_jump_name_1: 'Baza',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Sklep',
-  JumpExcel_jump_name_4: 'Plecak',
-  JumpExcel_jump_name_5: 'Samoloty',
-  JumpExcel_jump_name_6: 'Zbieraj energię i wydawaj ją na umiejętności',
-  JumpExcel_jump_name_7: 'Ulepsz ekwipunek',
-  JumpExcel_jump_name_8: 'Poszukaj w sklepie czegoś lepszego',
-  JumpExcel_jump_name_101: 'Poziomy',
-  JumpExcel_jump_name_102: 'Kufer zapasów',
-  JumpExcel_jump_name_201: 'Misje dzienne',
-  JumpExcel_jump_name_202: 'Misje fabularne',
-  JumpExcel_jump_name_203: 'Osiągnięcia',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} dni po starcie serwera`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Kufer zapasów otworzy się po poziomie {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Sklep otworzy się po poziomie {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Fabuła zacznie się po poziomie {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Osiągnięcia odblokujesz po poziomie {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Znajomi są jeszcze w drodze',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Staw się na apel',
-  MissionExcel_missionType_name_2: 'Zestrzel wrogów: {1}',
-  MissionExcel_missionType_name_3: 'Ukończ poziom {1}',
-  MissionExcel_missionType_name_4: 'Rusz do walki ×{1}',
-  MissionExcel_missionType_name_5: 'Ulepsz ekwipunek ×{1}',
-  MissionExcel_missionType_name_6: 'Obejrzyj film ×{1}',
-  MissionExcel_missionType_name_7: 'Otwórz skrzynki w sklepie ×{1}',
-  MissionExcel_missionType_name_8: 'Kup coś w sklepie ×{1}',
-  MissionExcel_missionType_name_9: 'Ukończ wszystkie misje rozdziału {2} ({1})',
-  MissionExcel_missionType_name_10: 'Ulepsz: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Zmień ekwipunek ×{1}',
-  MissionExcel_missionType_name_12: 'Załóż nowe: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Ranny ptaszek',
-  MissionExcel_missionType_desc_2: 'Czyste niebo',
-  MissionExcel_missionType_desc_3: 'Pionier',
-  MissionExcel_missionType_desc_4: 'Wiecznie w chmurach',
-  MissionExcel_missionType_desc_5: 'Złota rączka',
-  MissionExcel_missionType_desc_6: 'Kinoman',
-  MissionExcel_missionType_desc_7: 'Łowca skarbów',
-  MissionExcel_missionType_desc_8: 'Szeroki gest',
-  MissionExcel_missionType_desc_9: 'Rozdział zamknięty',
-  MissionExcel_missionType_desc_10: 'Precyzja',
-  MissionExcel_missionType_desc_11: 'Przebieranka',
-  MissionExcel_missionType_desc_12: 'Nowe zabawki',
-
-  ShopExcel_shopType_shopName_101: 'Zapasy',
-  ShopExcel_shopType_shopName_102: 'Diamenty',
-  ShopExcel_shopType_shopName_103: 'Złoto',
-  ShopExcel_shopType_shopName_104: 'Okazje dnia',
-  ShopExcel_shopType_shopName_201: 'Fragmenty',
-  ShopExcel_shopType_shopName_301: 'Warsztat',
-
-  MailExcel_mail_from_0: 'Dowództwo Corvane',
-  MailExcel_mail_title_0: 'Wieści z dowództwa',
-  MailExcel_mail_desc_0: lines(
-    'Pilocie,',
-    'ostatnim transportem przyszło coś dla Ciebie. Bezpiecznych lotów.',
-  ),
-  MailExcel_mail_title_1: 'Witaj na pokładzie',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilocie,',
-    'koja pościelona, samolot zatankowany, a kawa okropna. Oto trochę zapasów na początek.',
-  ),
-  MailExcel_mail_title_3: 'Przepraszamy',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilocie,',
-    'coś u nas nawaliło. Już naprawione. Przyjmij to, proszę, za fatygę.',
-  ),
-  MailExcel_mail_title_201: 'Arena: nagroda dnia',
-  MailExcel_mail__mail_desc_201: 'Kończysz dzień na {0}. miejscu. Oto Twoja nagroda.',
-  MailExcel_mail_title_202: 'Arena: nagroda sezonu',
-  MailExcel_mail__mail_desc_202: 'Kończysz sezon na {0}. miejscu. Piękny lot! Oto Twoja nagroda.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Dostępne po ukończeniu poziomu {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Uwaga',
@@ -66,4 +68,55 @@ export const hall: Texts = {
   record_item_5: 'Rozdaj po trzy polubienia w każdym rankingu: dostaniesz za nie złoto.',
   record_item_6: 'Wkładaj części zamienne w ekwipunek. Liczy się każdy poziom.',
   record_item_7: 'Na końcu każdego etapu czeka boss. Zachowaj na niego umiejętność.',
+
+  JumpExcel_jump_name_1: 'Baza',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Sklep',
+  JumpExcel_jump_name_4: 'Plecak',
+  JumpExcel_jump_name_5: 'Samoloty',
+  JumpExcel_jump_name_6: 'Zbieraj energię i wydawaj ją na umiejętności',
+  JumpExcel_jump_name_7: 'Ulepsz ekwipunek',
+  JumpExcel_jump_name_8: 'Poszukaj w sklepie czegoś lepszego',
+  JumpExcel_jump_name_101: 'Poziomy',
+  JumpExcel_jump_name_102: 'Kufer zapasów',
+  JumpExcel_jump_name_201: 'Misje dzienne',
+  JumpExcel_jump_name_202: 'Misje fabularne',
+  JumpExcel_jump_name_203: 'Osiągnięcia',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} dni po starcie serwera`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Kufer zapasów otworzy się po poziomie {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Sklep otworzy się po poziomie {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Fabuła zacznie się po poziomie {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Osiągnięcia odblokujesz po poziomie {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Znajomi są jeszcze w drodze',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Dowództwo Corvane',
+  MailExcel_mail_title_0: 'Wieści z dowództwa',
+  MailExcel_mail_desc_0: lines(
+    'Pilocie,',
+    'ostatnim transportem przyszło coś dla Ciebie. Bezpiecznych lotów.',
+  ),
+  MailExcel_mail_title_1: 'Witaj na pokładzie',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilocie,',
+    'koja pościelona, samolot zatankowany, a kawa okropna. Oto trochę zapasów na początek.',
+  ),
+  MailExcel_mail_title_3: 'Przepraszamy',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilocie,',
+    'coś u nas nawaliło. Już naprawione. Przyjmij to, proszę, za fatygę.',
+  ),
+  MailExcel_mail_title_201: 'Arena: nagroda dnia',
+  MailExcel_mail__mail_desc_201: 'Kończysz dzień na {0}. miejscu. Oto Twoja nagroda.',
+  MailExcel_mail_title_202: 'Arena: nagroda sezonu',
+  MailExcel_mail__mail_desc_202: 'Kończysz sezon na {0}. miejscu. Piękny lot! Oto Twoja nagroda.',
 };

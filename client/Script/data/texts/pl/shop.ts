@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Numer podany na karcie',
   payUI_payBankCardEmptyTips: 'Wpisz numer karty',
   payUI_payBankCodeTips: 'Kod twojego banku',
+
+  ShopExcel_shopType_shopName_101: 'Zapasy',
+  ShopExcel_shopType_shopName_102: 'Diamenty',
+  ShopExcel_shopType_shopName_103: 'Złoto',
+  ShopExcel_shopType_shopName_104: 'Okazje dnia',
+  ShopExcel_shopType_shopName_201: 'Fragmenty',
+  ShopExcel_shopType_shopName_301: 'Warsztat',
 };

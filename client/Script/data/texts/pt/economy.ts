@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -115,8 +115,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Liberado após a fase {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -128,85 +126,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Ataque de todos os aviões: {1}',
   AttributeExcel_attribute_desc_303: 'Ataque e vida de todos os aviões: {1}',
   AttributeExcel_attribute_desc_401: 'Habilidade: {1}',
-
-  JumpExcel_jump_name_1: 'Início',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Loja',
-  JumpExcel_jump_name_4: 'Mochila',
-  JumpExcel_jump_name_5: 'Aviões',
-  JumpExcel_jump_name_6: 'Junte energia e gaste em habilidades',
-  JumpExcel_jump_name_7: 'Melhore seu equipamento',
-  JumpExcel_jump_name_8: 'Ache coisa melhor na loja',
-  JumpExcel_jump_name_101: 'Fases',
-  JumpExcel_jump_name_102: 'Baú da patrulha',
-  JumpExcel_jump_name_201: 'Missões diárias',
-  JumpExcel_jump_name_202: 'Missões da história',
-  JumpExcel_jump_name_203: 'Conquistas',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} dias depois da abertura do servidor`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'O baú da patrulha abre após a fase {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'A loja abre após a fase {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'As missões da história começam após a fase {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'As conquistas começam após a fase {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Os amigos chegam em breve',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Bata o ponto',
-  MissionExcel_missionType_name_2: 'Abata {1} aviões inimigos',
-  MissionExcel_missionType_name_3: 'Vença a fase {1}',
-  MissionExcel_missionType_name_4: 'Entre em batalha ×{1}',
-  MissionExcel_missionType_name_5: 'Melhore equipamentos ×{1}',
-  MissionExcel_missionType_name_6: 'Assista a um vídeo ×{1}',
-  MissionExcel_missionType_name_7: 'Abra caixas na loja ×{1}',
-  MissionExcel_missionType_name_8: 'Compre algo na loja ×{1}',
-  MissionExcel_missionType_name_9: 'Complete as {1} missões do capítulo {2}',
-  MissionExcel_missionType_name_10: 'Melhore: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Troque de equipamento ×{1}',
-  MissionExcel_missionType_name_12: 'Estreie: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Madrugador',
-  MissionExcel_missionType_desc_2: 'Céu limpo',
-  MissionExcel_missionType_desc_3: 'Desbravador',
-  MissionExcel_missionType_desc_4: 'Sempre no ar',
-  MissionExcel_missionType_desc_5: 'Mão na graxa',
-  MissionExcel_missionType_desc_6: 'Cinéfilo',
-  MissionExcel_missionType_desc_7: 'Caça-tesouros',
-  MissionExcel_missionType_desc_8: 'Mão-aberta',
-  MissionExcel_missionType_desc_9: 'Capítulo encerrado',
-  MissionExcel_missionType_desc_10: 'Ajuste fino',
-  MissionExcel_missionType_desc_11: 'Troca rápida',
-  MissionExcel_missionType_desc_12: 'Brinquedo novo',
-
-  ShopExcel_shopType_shopName_101: 'Suprimentos',
-  ShopExcel_shopType_shopName_102: 'Diamantes',
-  ShopExcel_shopType_shopName_103: 'Ouro',
-  ShopExcel_shopType_shopName_104: 'Ofertas do dia',
-  ShopExcel_shopType_shopName_201: 'Fragmentos',
-  ShopExcel_shopType_shopName_301: 'Oficina',
-
-  MailExcel_mail_from_0: 'Comando Corvane',
-  MailExcel_mail_title_0: 'Recado do comando',
-  MailExcel_mail_desc_0: lines('Piloto,', 'Chegou algo para você no último transporte. Bom voo.'),
-  MailExcel_mail_title_1: 'Boas-vindas a bordo',
-  MailExcel_mail__mail_desc_1: lines(
-    'Piloto,',
-    'Seu beliche está arrumado, seu avião está abastecido e o café é horrível. Aqui vão uns suprimentos para começar.',
-  ),
-  MailExcel_mail_title_3: 'Nossas desculpas',
-  MailExcel_mail__mail_desc_3: lines(
-    'Piloto,',
-    'Algo deu errado do nosso lado. Já consertamos. Aceite isto pelo transtorno.',
-  ),
-  MailExcel_mail_title_201: 'Arena: recompensa do dia',
-  MailExcel_mail__mail_desc_201: 'Você terminou o dia em {0}º lugar. Aqui está sua recompensa.',
-  MailExcel_mail_title_202: 'Arena: recompensa da temporada',
-  MailExcel_mail__mail_desc_202:
-    'Você terminou a temporada em {0}º lugar. Belo voo! Aqui está sua recompensa.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Liberado após a fase {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Aviso',
@@ -66,4 +68,53 @@ export const hall: Texts = {
   record_item_5: 'Dê três curtidas em cada ranking: elas rendem ouro.',
   record_item_6: 'Invista as peças que sobram no equipamento. Cada nível conta.',
   record_item_7: 'Um chefe espera no fim de cada trecho. Guarde uma habilidade para ele.',
+
+  JumpExcel_jump_name_1: 'Início',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Loja',
+  JumpExcel_jump_name_4: 'Mochila',
+  JumpExcel_jump_name_5: 'Aviões',
+  JumpExcel_jump_name_6: 'Junte energia e gaste em habilidades',
+  JumpExcel_jump_name_7: 'Melhore seu equipamento',
+  JumpExcel_jump_name_8: 'Ache coisa melhor na loja',
+  JumpExcel_jump_name_101: 'Fases',
+  JumpExcel_jump_name_102: 'Baú da patrulha',
+  JumpExcel_jump_name_201: 'Missões diárias',
+  JumpExcel_jump_name_202: 'Missões da história',
+  JumpExcel_jump_name_203: 'Conquistas',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, {2} dias depois da abertura do servidor`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'O baú da patrulha abre após a fase {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'A loja abre após a fase {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'As missões da história começam após a fase {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'As conquistas começam após a fase {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Os amigos chegam em breve',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Comando Corvane',
+  MailExcel_mail_title_0: 'Recado do comando',
+  MailExcel_mail_desc_0: lines('Piloto,', 'Chegou algo para você no último transporte. Bom voo.'),
+  MailExcel_mail_title_1: 'Boas-vindas a bordo',
+  MailExcel_mail__mail_desc_1: lines(
+    'Piloto,',
+    'Seu beliche está arrumado, seu avião está abastecido e o café é horrível. Aqui vão uns suprimentos para começar.',
+  ),
+  MailExcel_mail_title_3: 'Nossas desculpas',
+  MailExcel_mail__mail_desc_3: lines(
+    'Piloto,',
+    'Algo deu errado do nosso lado. Já consertamos. Aceite isto pelo transtorno.',
+  ),
+  MailExcel_mail_title_201: 'Arena: recompensa do dia',
+  MailExcel_mail__mail_desc_201: 'Você terminou o dia em {0}º lugar. Aqui está sua recompensa.',
+  MailExcel_mail_title_202: 'Arena: recompensa da temporada',
+  MailExcel_mail__mail_desc_202:
+    'Você terminou a temporada em {0}º lugar. Belo voo! Aqui está sua recompensa.',
 };

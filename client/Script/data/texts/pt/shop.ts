@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'O número que está no cartão',
   payUI_payBankCardEmptyTips: 'Digite o número do cartão',
   payUI_payBankCodeTips: 'O código do seu banco',
+
+  ShopExcel_shopType_shopName_101: 'Suprimentos',
+  ShopExcel_shopType_shopName_102: 'Diamantes',
+  ShopExcel_shopType_shopName_103: 'Ouro',
+  ShopExcel_shopType_shopName_104: 'Ofertas do dia',
+  ShopExcel_shopType_shopName_201: 'Fragmentos',
+  ShopExcel_shopType_shopName_301: 'Oficina',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -115,8 +115,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Se deblochează după nivelul {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -128,84 +126,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Atacul tuturor avioanelor: {1}',
   AttributeExcel_attribute_desc_303: 'Atacul și viața tuturor avioanelor: {1}',
   AttributeExcel_attribute_desc_401: 'Abilitate: {1}',
-
-  JumpExcel_jump_name_1: 'Acasă',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Magazin',
-  JumpExcel_jump_name_4: 'Rucsac',
-  JumpExcel_jump_name_5: 'Avioane',
-  JumpExcel_jump_name_6: 'Adună energie și cheltuie-o pe abilități',
-  JumpExcel_jump_name_7: 'Fă upgrade la echipament',
-  JumpExcel_jump_name_8: 'Găsește ceva mai bun în magazin',
-  JumpExcel_jump_name_101: 'Niveluri',
-  JumpExcel_jump_name_102: 'Cufăr de patrulă',
-  JumpExcel_jump_name_201: 'Misiuni zilnice',
-  JumpExcel_jump_name_202: 'Misiunile poveștii',
-  JumpExcel_jump_name_203: 'Realizări',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, la {2} zile de la deschiderea serverului`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Cufărul de patrulă se deschide după nivelul {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Magazinul se deschide după nivelul {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misiunile poveștii încep după nivelul {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Realizările se deblochează după nivelul {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Prietenii sunt încă pe drum',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Răspunde la apel',
-  MissionExcel_missionType_name_2: 'Doboară avioane inamice: {1}',
-  MissionExcel_missionType_name_3: 'Treci nivelul {1}',
-  MissionExcel_missionType_name_4: 'Zboară în luptă ×{1}',
-  MissionExcel_missionType_name_5: 'Fă upgrade la echipament ×{1}',
-  MissionExcel_missionType_name_6: 'Vezi un videoclip ×{1}',
-  MissionExcel_missionType_name_7: 'Deschide cutii în magazin ×{1}',
-  MissionExcel_missionType_name_8: 'Cumpără ceva din magazin ×{1}',
-  MissionExcel_missionType_name_9: 'Termină toate cele {1} misiuni din capitolul {2}',
-  MissionExcel_missionType_name_10: 'Fă upgrade: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Schimbă echipamentul ×{1}',
-  MissionExcel_missionType_name_12: 'Echipează: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Matinal',
-  MissionExcel_missionType_desc_2: 'Cer senin',
-  MissionExcel_missionType_desc_3: 'Pionier',
-  MissionExcel_missionType_desc_4: 'Mereu în aer',
-  MissionExcel_missionType_desc_5: 'Mâini unsuroase',
-  MissionExcel_missionType_desc_6: 'Cinefil',
-  MissionExcel_missionType_desc_7: 'Căutător de comori',
-  MissionExcel_missionType_desc_8: 'Mână spartă',
-  MissionExcel_missionType_desc_9: 'Capitol încheiat',
-  MissionExcel_missionType_desc_10: 'Reglaj fin',
-  MissionExcel_missionType_desc_11: 'Schimb rapid',
-  MissionExcel_missionType_desc_12: 'Jucării noi',
-
-  ShopExcel_shopType_shopName_101: 'Provizii',
-  ShopExcel_shopType_shopName_102: 'Diamante',
-  ShopExcel_shopType_shopName_103: 'Aur',
-  ShopExcel_shopType_shopName_104: 'Ofertele zilei',
-  ShopExcel_shopType_shopName_201: 'Fragmente',
-  ShopExcel_shopType_shopName_301: 'Atelier',
-
-  MailExcel_mail_from_0: 'Baza Corvane',
-  MailExcel_mail_title_0: 'Vești de la bază',
-  MailExcel_mail_desc_0: lines('Pilotule,', 'A venit ceva pentru tine cu ultimul transport. Zbor plăcut!'),
-  MailExcel_mail_title_1: 'Bun venit la bord',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilotule,',
-    'Patul ți-e făcut, avionul are plinul, iar cafeaua e groaznică. Uite câteva provizii pentru început.',
-  ),
-  MailExcel_mail_title_3: 'Scuzele noastre',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilotule,',
-    'Ceva n-a mers din partea noastră. Acum e reparat. Primește asta pentru deranj.',
-  ),
-  MailExcel_mail_title_201: 'Arenă: recompensa zilei',
-  MailExcel_mail__mail_desc_201: 'Ai încheiat ziua pe locul {0}. Iată recompensa ta.',
-  MailExcel_mail_title_202: 'Arenă: recompensa sezonului',
-  MailExcel_mail__mail_desc_202: 'Ai încheiat sezonul pe locul {0}. Frumos zbor! Iată recompensa ta.',
 };

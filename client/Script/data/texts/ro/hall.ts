@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Se deblochează după nivelul {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Atenție',
@@ -67,4 +69,52 @@ export const hall: Texts = {
   record_item_5: 'Dă trei like-uri în fiecare clasament: îți aduc aur.',
   record_item_6: 'Investește piesele de schimb în echipament. Fiecare nivel contează.',
   record_item_7: 'La capătul fiecărei etape așteaptă un boss. Păstrează o abilitate pentru el.',
+
+  JumpExcel_jump_name_1: 'Acasă',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Magazin',
+  JumpExcel_jump_name_4: 'Rucsac',
+  JumpExcel_jump_name_5: 'Avioane',
+  JumpExcel_jump_name_6: 'Adună energie și cheltuie-o pe abilități',
+  JumpExcel_jump_name_7: 'Fă upgrade la echipament',
+  JumpExcel_jump_name_8: 'Găsește ceva mai bun în magazin',
+  JumpExcel_jump_name_101: 'Niveluri',
+  JumpExcel_jump_name_102: 'Cufăr de patrulă',
+  JumpExcel_jump_name_201: 'Misiuni zilnice',
+  JumpExcel_jump_name_202: 'Misiunile poveștii',
+  JumpExcel_jump_name_203: 'Realizări',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, la {2} zile de la deschiderea serverului`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Cufărul de patrulă se deschide după nivelul {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Magazinul se deschide după nivelul {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Misiunile poveștii încep după nivelul {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Realizările se deblochează după nivelul {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Prietenii sunt încă pe drum',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Baza Corvane',
+  MailExcel_mail_title_0: 'Vești de la bază',
+  MailExcel_mail_desc_0: lines('Pilotule,', 'A venit ceva pentru tine cu ultimul transport. Zbor plăcut!'),
+  MailExcel_mail_title_1: 'Bun venit la bord',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilotule,',
+    'Patul ți-e făcut, avionul are plinul, iar cafeaua e groaznică. Uite câteva provizii pentru început.',
+  ),
+  MailExcel_mail_title_3: 'Scuzele noastre',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilotule,',
+    'Ceva n-a mers din partea noastră. Acum e reparat. Primește asta pentru deranj.',
+  ),
+  MailExcel_mail_title_201: 'Arenă: recompensa zilei',
+  MailExcel_mail__mail_desc_201: 'Ai încheiat ziua pe locul {0}. Iată recompensa ta.',
+  MailExcel_mail_title_202: 'Arenă: recompensa sezonului',
+  MailExcel_mail__mail_desc_202: 'Ai încheiat sezonul pe locul {0}. Frumos zbor! Iată recompensa ta.',
 };

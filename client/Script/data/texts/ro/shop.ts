@@ -45,4 +45,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Numărul de pe cardul tău',
   payUI_payBankCardEmptyTips: 'Introdu numărul cardului',
   payUI_payBankCodeTips: 'Codul băncii tale',
+
+  ShopExcel_shopType_shopName_101: 'Provizii',
+  ShopExcel_shopType_shopName_102: 'Diamante',
+  ShopExcel_shopType_shopName_103: 'Aur',
+  ShopExcel_shopType_shopName_104: 'Ofertele zilei',
+  ShopExcel_shopType_shopName_201: 'Fragmente',
+  ShopExcel_shopType_shopName_301: 'Atelier',
 };

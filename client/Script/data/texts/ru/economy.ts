@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -115,8 +115,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'Откроется после уровня {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -128,84 +126,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Атака всех самолётов: {1}',
   AttributeExcel_attribute_desc_303: 'Атака и прочность всех самолётов: {1}',
   AttributeExcel_attribute_desc_401: 'Новый навык: {1}',
-
-  JumpExcel_jump_name_1: 'База',
-  JumpExcel_jump_name_2: 'Ангар',
-  JumpExcel_jump_name_3: 'Магазин',
-  JumpExcel_jump_name_4: 'Рюкзак',
-  JumpExcel_jump_name_5: 'Самолёты',
-  JumpExcel_jump_name_6: 'Собирай энергию и трать её на навыки',
-  JumpExcel_jump_name_7: 'Улучши снаряжение',
-  JumpExcel_jump_name_8: 'Поищи в магазине что-нибудь получше',
-  JumpExcel_jump_name_101: 'Уровни',
-  JumpExcel_jump_name_102: 'Сундук припасов',
-  JumpExcel_jump_name_201: 'Ежедневные задания',
-  JumpExcel_jump_name_202: 'Сюжетные задания',
-  JumpExcel_jump_name_203: 'Достижения',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, через {2} дн. после запуска сервера`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Сундук припасов откроется после уровня {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Магазин откроется после уровня {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Сюжет начнётся после уровня {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Достижения откроются после уровня {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Друзья ещё в пути',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Явись на перекличку',
-  MissionExcel_missionType_name_2: 'Сбей врагов: {1}',
-  MissionExcel_missionType_name_3: 'Пройди уровень {1}',
-  MissionExcel_missionType_name_4: 'Вылети в бой ×{1}',
-  MissionExcel_missionType_name_5: 'Улучши снаряжение ×{1}',
-  MissionExcel_missionType_name_6: 'Посмотри видео ×{1}',
-  MissionExcel_missionType_name_7: 'Открой ящики в магазине ×{1}',
-  MissionExcel_missionType_name_8: 'Купи что-нибудь в магазине ×{1}',
-  MissionExcel_missionType_name_9: 'Выполни все задания главы {2} ({1})',
-  MissionExcel_missionType_name_10: 'Улучши: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Смени снаряжение ×{1}',
-  MissionExcel_missionType_name_12: 'Поставь новое: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Ранняя пташка',
-  MissionExcel_missionType_desc_2: 'Чистое небо',
-  MissionExcel_missionType_desc_3: 'Первопроходец',
-  MissionExcel_missionType_desc_4: 'Вечно в небе',
-  MissionExcel_missionType_desc_5: 'Руки в масле',
-  MissionExcel_missionType_desc_6: 'Киноман',
-  MissionExcel_missionType_desc_7: 'Кладоискатель',
-  MissionExcel_missionType_desc_8: 'Транжира',
-  MissionExcel_missionType_desc_9: 'Глава закрыта',
-  MissionExcel_missionType_desc_10: 'Тонкая настройка',
-  MissionExcel_missionType_desc_11: 'Смена наряда',
-  MissionExcel_missionType_desc_12: 'Новые игрушки',
-
-  ShopExcel_shopType_shopName_101: 'Припасы',
-  ShopExcel_shopType_shopName_102: 'Алмазы',
-  ShopExcel_shopType_shopName_103: 'Золото',
-  ShopExcel_shopType_shopName_104: 'Товары дня',
-  ShopExcel_shopType_shopName_201: 'Детали',
-  ShopExcel_shopType_shopName_301: 'Мастерская',
-
-  MailExcel_mail_from_0: 'Штаб Corvane',
-  MailExcel_mail_title_0: 'Весточка из штаба',
-  MailExcel_mail_desc_0: lines('Пилот!', 'С последним транспортом для тебя кое-что пришло. Удачных полётов.'),
-  MailExcel_mail_title_1: 'Добро пожаловать',
-  MailExcel_mail__mail_desc_1: lines(
-    'Пилот!',
-    'Койка застелена, самолёт заправлен, кофе отвратительный. Вот немного припасов для начала.',
-  ),
-  MailExcel_mail_title_3: 'Просим прощения',
-  MailExcel_mail__mail_desc_3: lines(
-    'Пилот!',
-    'У нас тут кое-что сломалось. Уже починили. Прими это в качестве извинения.',
-  ),
-  MailExcel_mail_title_201: 'Арена: награда дня',
-  MailExcel_mail__mail_desc_201: 'Твоё место по итогам дня: {0}. Вот твоя награда.',
-  MailExcel_mail_title_202: 'Арена: награда сезона',
-  MailExcel_mail__mail_desc_202: 'Твоё место по итогам сезона: {0}. Отлично летаешь! Вот твоя награда.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'Откроется после уровня {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'Внимание',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: 'Ставь по три лайка в каждом рейтинге: за них дают золото.',
   record_item_6: 'Пускай запчасти на снаряжение. Каждый уровень на счету.',
   record_item_7: 'В конце каждого этапа ждёт босс. Прибереги для него навык.',
+
+  JumpExcel_jump_name_1: 'База',
+  JumpExcel_jump_name_2: 'Ангар',
+  JumpExcel_jump_name_3: 'Магазин',
+  JumpExcel_jump_name_4: 'Рюкзак',
+  JumpExcel_jump_name_5: 'Самолёты',
+  JumpExcel_jump_name_6: 'Собирай энергию и трать её на навыки',
+  JumpExcel_jump_name_7: 'Улучши снаряжение',
+  JumpExcel_jump_name_8: 'Поищи в магазине что-нибудь получше',
+  JumpExcel_jump_name_101: 'Уровни',
+  JumpExcel_jump_name_102: 'Сундук припасов',
+  JumpExcel_jump_name_201: 'Ежедневные задания',
+  JumpExcel_jump_name_202: 'Сюжетные задания',
+  JumpExcel_jump_name_203: 'Достижения',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, через {2} дн. после запуска сервера`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Сундук припасов откроется после уровня {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Магазин откроется после уровня {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Сюжет начнётся после уровня {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Достижения откроются после уровня {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Друзья ещё в пути',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Штаб Corvane',
+  MailExcel_mail_title_0: 'Весточка из штаба',
+  MailExcel_mail_desc_0: lines('Пилот!', 'С последним транспортом для тебя кое-что пришло. Удачных полётов.'),
+  MailExcel_mail_title_1: 'Добро пожаловать',
+  MailExcel_mail__mail_desc_1: lines(
+    'Пилот!',
+    'Койка застелена, самолёт заправлен, кофе отвратительный. Вот немного припасов для начала.',
+  ),
+  MailExcel_mail_title_3: 'Просим прощения',
+  MailExcel_mail__mail_desc_3: lines(
+    'Пилот!',
+    'У нас тут кое-что сломалось. Уже починили. Прими это в качестве извинения.',
+  ),
+  MailExcel_mail_title_201: 'Арена: награда дня',
+  MailExcel_mail__mail_desc_201: 'Твоё место по итогам дня: {0}. Вот твоя награда.',
+  MailExcel_mail_title_202: 'Арена: награда сезона',
+  MailExcel_mail__mail_desc_202: 'Твоё место по итогам сезона: {0}. Отлично летаешь! Вот твоя награда.',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Номер, указанный на карте',
   payUI_payBankCardEmptyTips: 'Введи номер карты',
   payUI_payBankCodeTips: 'Код твоего банка',
+
+  ShopExcel_shopType_shopName_101: 'Припасы',
+  ShopExcel_shopType_shopName_102: 'Алмазы',
+  ShopExcel_shopType_shopName_103: 'Золото',
+  ShopExcel_shopType_shopName_104: 'Товары дня',
+  ShopExcel_shopType_shopName_201: 'Детали',
+  ShopExcel_shopType_shopName_301: 'Мастерская',
 };

@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = 'ปลดล็อกเมื่อผ่านด่าน {1}';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,81 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'พลังโจมตีเครื่องบินทุกลำ: {1}',
   AttributeExcel_attribute_desc_303: 'พลังโจมตีและพลังชีวิตเครื่องบินทุกลำ: {1}',
   AttributeExcel_attribute_desc_401: 'สกิลใหม่: {1}',
-
-  JumpExcel_jump_name_1: 'หน้าหลัก',
-  JumpExcel_jump_name_2: 'โรงเก็บ',
-  JumpExcel_jump_name_3: 'ร้านค้า',
-  JumpExcel_jump_name_4: 'กระเป๋า',
-  JumpExcel_jump_name_5: 'เครื่องบิน',
-  JumpExcel_jump_name_6: 'เก็บพลังงานในด่านไว้กดใช้สกิล',
-  JumpExcel_jump_name_7: 'อัปเกรดอุปกรณ์',
-  JumpExcel_jump_name_8: 'หาของดีกว่านี้ในร้านค้า',
-  JumpExcel_jump_name_101: 'ด่านหลัก',
-  JumpExcel_jump_name_102: 'หีบ AFK',
-  JumpExcel_jump_name_201: 'ภารกิจรายวัน',
-  JumpExcel_jump_name_202: 'ภารกิจเนื้อเรื่อง',
-  JumpExcel_jump_name_203: 'ความสำเร็จ',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} และเซิร์ฟเวอร์เปิดมาแล้ว {2} วัน`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'หีบ AFK เปิดเมื่อผ่านด่าน {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'ร้านค้าเปิดเมื่อผ่านด่าน {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'ภารกิจเนื้อเรื่องเริ่มเมื่อผ่านด่าน {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'ความสำเร็จเริ่มนับเมื่อผ่านด่าน {1}',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'เพื่อนๆ ยังเดินทางมาไม่ถึง',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'รายงานตัวเข้าเวร',
-  MissionExcel_missionType_name_2: 'ยิงเครื่องบินศัตรูตก {1} ลำ',
-  MissionExcel_missionType_name_3: 'ผ่านด่าน {1}',
-  MissionExcel_missionType_name_4: 'ออกรบ {1} ครั้ง',
-  MissionExcel_missionType_name_5: 'อัปเกรดอุปกรณ์ {1} ครั้ง',
-  MissionExcel_missionType_name_6: 'ดูวิดีโอ {1} ครั้ง',
-  MissionExcel_missionType_name_7: 'เปิดกล่องในร้านค้า {1} ครั้ง',
-  MissionExcel_missionType_name_8: 'ซื้อของในร้านค้า {1} ครั้ง',
-  MissionExcel_missionType_name_9: 'ทำภารกิจบทที่ {2} ให้ครบทั้ง {1} ภารกิจ',
-  MissionExcel_missionType_name_10: 'อัปเกรด {2} ×{1}',
-  MissionExcel_missionType_name_11: 'เปลี่ยนอุปกรณ์ {1} ครั้ง',
-  MissionExcel_missionType_name_12: 'ติดตั้ง {2} ชิ้นใหม่ ×{1}',
-  MissionExcel_missionType_desc_1: 'มาแต่เช้า',
-  MissionExcel_missionType_desc_2: 'ฟ้าโล่ง',
-  MissionExcel_missionType_desc_3: 'ผู้เบิกทาง',
-  MissionExcel_missionType_desc_4: 'ไม่ติดดิน',
-  MissionExcel_missionType_desc_5: 'ช่างมือเปื้อน',
-  MissionExcel_missionType_desc_6: 'คอหนัง',
-  MissionExcel_missionType_desc_7: 'นักล่าสมบัติ',
-  MissionExcel_missionType_desc_8: 'สายเปย์',
-  MissionExcel_missionType_desc_9: 'ปิดบท',
-  MissionExcel_missionType_desc_10: 'นักจูน',
-  MissionExcel_missionType_desc_11: 'เปลี่ยนชุดไว',
-  MissionExcel_missionType_desc_12: 'ของเล่นใหม่',
-
-  ShopExcel_shopType_shopName_101: 'เสบียง',
-  ShopExcel_shopType_shopName_102: 'เพชร',
-  ShopExcel_shopType_shopName_103: 'ทอง',
-  ShopExcel_shopType_shopName_104: 'ดีลรายวัน',
-  ShopExcel_shopType_shopName_201: 'ชิ้นส่วน',
-  ShopExcel_shopType_shopName_301: 'โรงซ่อม',
-
-  MailExcel_mail_from_0: 'กองบัญชาการ Corvane',
-  MailExcel_mail_title_0: 'ข่าวจากกองบัญชาการ',
-  MailExcel_mail_desc_0: lines('ถึงนักบิน', 'มีของส่งถึงคุณมากับเที่ยวบินขนส่งล่าสุด บินปลอดภัยนะ'),
-  MailExcel_mail_title_1: 'ยินดีต้อนรับสู่ฐาน',
-  MailExcel_mail__mail_desc_1: lines('ถึงนักบิน', 'ที่นอนปูแล้ว น้ำมันเต็มถัง ส่วนกาแฟรสชาติแย่มาก นี่คือเสบียงนิดหน่อยไว้ให้ตั้งตัว'),
-  MailExcel_mail_title_3: 'ขออภัยในความไม่สะดวก',
-  MailExcel_mail__mail_desc_3: lines(
-    'ถึงนักบิน',
-    'มีบางอย่างผิดพลาดที่ฝั่งเรา ตอนนี้แก้ไขเรียบร้อยแล้ว ขอมอบของเล็กๆ น้อยๆ นี้เป็นการชดเชย',
-  ),
-  MailExcel_mail_title_201: 'อารีนา: รางวัลประจำวัน',
-  MailExcel_mail__mail_desc_201: 'วันนี้คุณจบที่อันดับ {0} นี่คือรางวัลของคุณ',
-  MailExcel_mail_title_202: 'อารีนา: รางวัลประจำซีซัน',
-  MailExcel_mail__mail_desc_202: 'คุณจบซีซันที่อันดับ {0} บินได้สวย! นี่คือรางวัลของคุณ',
 };

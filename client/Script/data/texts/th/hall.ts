@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = 'ปลดล็อกเมื่อผ่านด่าน {1}';
 
 export const hall: Texts = {
   tips_TipsTile: 'แจ้งเตือน',
@@ -66,4 +68,49 @@ export const hall: Texts = {
   record_item_5: 'กดไลก์สามครั้งในแต่ละตารางอันดับ คุณก็ได้ทองด้วย',
   record_item_6: 'เอาอะไหล่ไปอัปอุปกรณ์ ทุกเลเวลมีความหมาย',
   record_item_7: 'ปลายทางทุกช่วงมีบอสรออยู่ เก็บสกิลไว้ให้มันด้วย',
+
+  JumpExcel_jump_name_1: 'หน้าหลัก',
+  JumpExcel_jump_name_2: 'โรงเก็บ',
+  JumpExcel_jump_name_3: 'ร้านค้า',
+  JumpExcel_jump_name_4: 'กระเป๋า',
+  JumpExcel_jump_name_5: 'เครื่องบิน',
+  JumpExcel_jump_name_6: 'เก็บพลังงานในด่านไว้กดใช้สกิล',
+  JumpExcel_jump_name_7: 'อัปเกรดอุปกรณ์',
+  JumpExcel_jump_name_8: 'หาของดีกว่านี้ในร้านค้า',
+  JumpExcel_jump_name_101: 'ด่านหลัก',
+  JumpExcel_jump_name_102: 'หีบ AFK',
+  JumpExcel_jump_name_201: 'ภารกิจรายวัน',
+  JumpExcel_jump_name_202: 'ภารกิจเนื้อเรื่อง',
+  JumpExcel_jump_name_203: 'ความสำเร็จ',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel} และเซิร์ฟเวอร์เปิดมาแล้ว {2} วัน`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'หีบ AFK เปิดเมื่อผ่านด่าน {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'ร้านค้าเปิดเมื่อผ่านด่าน {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'ภารกิจเนื้อเรื่องเริ่มเมื่อผ่านด่าน {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'ความสำเร็จเริ่มนับเมื่อผ่านด่าน {1}',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'เพื่อนๆ ยังเดินทางมาไม่ถึง',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'กองบัญชาการ Corvane',
+  MailExcel_mail_title_0: 'ข่าวจากกองบัญชาการ',
+  MailExcel_mail_desc_0: lines('ถึงนักบิน', 'มีของส่งถึงคุณมากับเที่ยวบินขนส่งล่าสุด บินปลอดภัยนะ'),
+  MailExcel_mail_title_1: 'ยินดีต้อนรับสู่ฐาน',
+  MailExcel_mail__mail_desc_1: lines('ถึงนักบิน', 'ที่นอนปูแล้ว น้ำมันเต็มถัง ส่วนกาแฟรสชาติแย่มาก นี่คือเสบียงนิดหน่อยไว้ให้ตั้งตัว'),
+  MailExcel_mail_title_3: 'ขออภัยในความไม่สะดวก',
+  MailExcel_mail__mail_desc_3: lines(
+    'ถึงนักบิน',
+    'มีบางอย่างผิดพลาดที่ฝั่งเรา ตอนนี้แก้ไขเรียบร้อยแล้ว ขอมอบของเล็กๆ น้อยๆ นี้เป็นการชดเชย',
+  ),
+  MailExcel_mail_title_201: 'อารีนา: รางวัลประจำวัน',
+  MailExcel_mail__mail_desc_201: 'วันนี้คุณจบที่อันดับ {0} นี่คือรางวัลของคุณ',
+  MailExcel_mail_title_202: 'อารีนา: รางวัลประจำซีซัน',
+  MailExcel_mail__mail_desc_202: 'คุณจบซีซันที่อันดับ {0} บินได้สวย! นี่คือรางวัลของคุณ',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'หมายเลขบนบัตรของคุณ',
   payUI_payBankCardEmptyTips: 'กรุณาใส่หมายเลขบัตร',
   payUI_payBankCodeTips: 'รหัสของธนาคารคุณ',
+
+  ShopExcel_shopType_shopName_101: 'เสบียง',
+  ShopExcel_shopType_shopName_102: 'เพชร',
+  ShopExcel_shopType_shopName_103: 'ทอง',
+  ShopExcel_shopType_shopName_104: 'ดีลรายวัน',
+  ShopExcel_shopType_shopName_201: 'ชิ้นส่วน',
+  ShopExcel_shopType_shopName_301: 'โรงซ่อม',
 };

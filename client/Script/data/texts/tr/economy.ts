@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -114,8 +114,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = '{1}. bölümden sonra açılır';
-
 export const economy: Texts = {
   ...goods,
 
@@ -127,84 +125,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: 'Tüm Uçakların Saldırısı: {1}',
   AttributeExcel_attribute_desc_303: 'Tüm Uçakların Saldırısı ve Canı: {1}',
   AttributeExcel_attribute_desc_401: 'Yeni Yetenek: {1}',
-
-  JumpExcel_jump_name_1: 'Üs',
-  JumpExcel_jump_name_2: 'Hangar',
-  JumpExcel_jump_name_3: 'Mağaza',
-  JumpExcel_jump_name_4: 'Çanta',
-  JumpExcel_jump_name_5: 'Uçaklar',
-  JumpExcel_jump_name_6: 'Enerji topla, yeteneklere harca',
-  JumpExcel_jump_name_7: 'Ekipmanını geliştir',
-  JumpExcel_jump_name_8: 'Mağazada daha iyisini bul',
-  JumpExcel_jump_name_101: 'Bölümler',
-  JumpExcel_jump_name_102: 'Erzak Sandığı',
-  JumpExcel_jump_name_201: 'Günlük Görevler',
-  JumpExcel_jump_name_202: 'Hikâye Görevleri',
-  JumpExcel_jump_name_203: 'Başarımlar',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, sunucunun açılışından {2} gün sonra`,
-  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Erzak sandığı {1}. bölümden sonra açılır',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Mağaza {1}. bölümden sonra açılır',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Hikâye {1}. bölümden sonra başlar',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Başarımlar {1}. bölümden sonra açılır',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Arkadaşlar hâlâ yolda',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: 'Yoklamaya katıl',
-  MissionExcel_missionType_name_2: '{1} düşman uçağı düşür',
-  MissionExcel_missionType_name_3: '{1}. bölümü geç',
-  MissionExcel_missionType_name_4: 'Savaşa katıl ×{1}',
-  MissionExcel_missionType_name_5: 'Ekipman geliştir ×{1}',
-  MissionExcel_missionType_name_6: 'Video izle ×{1}',
-  MissionExcel_missionType_name_7: 'Mağazada kutu aç ×{1}',
-  MissionExcel_missionType_name_8: 'Mağazadan bir şey al ×{1}',
-  MissionExcel_missionType_name_9: '{2}. kısımdaki {1} görevin hepsini tamamla',
-  MissionExcel_missionType_name_10: 'Geliştir: {2} ×{1}',
-  MissionExcel_missionType_name_11: 'Ekipman değiştir ×{1}',
-  MissionExcel_missionType_name_12: 'Yenisini tak: {2} ×{1}',
-  MissionExcel_missionType_desc_1: 'Erkenci Kuş',
-  MissionExcel_missionType_desc_2: 'Gökyüzü Temiz',
-  MissionExcel_missionType_desc_3: 'Yol Açan',
-  MissionExcel_missionType_desc_4: 'Ayağı Yere Basmaz',
-  MissionExcel_missionType_desc_5: 'Eli Yağlı',
-  MissionExcel_missionType_desc_6: 'Sinema Kurdu',
-  MissionExcel_missionType_desc_7: 'Define Avcısı',
-  MissionExcel_missionType_desc_8: 'Eli Açık',
-  MissionExcel_missionType_desc_9: 'Kısım Kapandı',
-  MissionExcel_missionType_desc_10: 'İnce Ayar',
-  MissionExcel_missionType_desc_11: 'Hızlı Değişim',
-  MissionExcel_missionType_desc_12: 'Yeni Oyuncaklar',
-
-  ShopExcel_shopType_shopName_101: 'Erzak',
-  ShopExcel_shopType_shopName_102: 'Elmas',
-  ShopExcel_shopType_shopName_103: 'Altın',
-  ShopExcel_shopType_shopName_104: 'Günün Fırsatı',
-  ShopExcel_shopType_shopName_201: 'Parçalar',
-  ShopExcel_shopType_shopName_301: 'Atölye',
-
-  MailExcel_mail_from_0: 'Corvane Karargâhı',
-  MailExcel_mail_title_0: 'Karargâhtan Haber',
-  MailExcel_mail_desc_0: lines('Pilot,', 'Son nakliyeyle sana bir şey geldi. Kazasız uçuşlar.'),
-  MailExcel_mail_title_1: 'Aramıza Hoş Geldin',
-  MailExcel_mail__mail_desc_1: lines(
-    'Pilot,',
-    'Yatağın yapıldı, uçağının deposu dolu, kahve berbat. Başlangıç için biraz erzak bıraktık.',
-  ),
-  MailExcel_mail_title_3: 'Özür Dileriz',
-  MailExcel_mail__mail_desc_3: lines(
-    'Pilot,',
-    'Bizim tarafta bir şeyler ters gitti. Artık düzeldi. Verdiğimiz rahatsızlık için lütfen bunu kabul et.',
-  ),
-  MailExcel_mail_title_201: 'Arena: Günün Ödülü',
-  MailExcel_mail__mail_desc_201: 'Günü {0}. sırada bitirdin. İşte ödülün.',
-  MailExcel_mail_title_202: 'Arena: Sezon Ödülü',
-  MailExcel_mail__mail_desc_202: 'Sezonu {0}. sırada bitirdin. İyi uçtun! İşte ödülün.',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = '{1}. bölümden sonra açılır';
 
 export const hall: Texts = {
   tips_TipsTile: 'Dikkat',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: 'Her sıralamada üç beğeni dağıt: Karşılığı altın.',
   record_item_6: 'Yedek parçaları ekipmanına harca. Her seviye önemli.',
   record_item_7: 'Her etabın sonunda bir boss bekler. Ona bir yetenek sakla.',
+
+  JumpExcel_jump_name_1: 'Üs',
+  JumpExcel_jump_name_2: 'Hangar',
+  JumpExcel_jump_name_3: 'Mağaza',
+  JumpExcel_jump_name_4: 'Çanta',
+  JumpExcel_jump_name_5: 'Uçaklar',
+  JumpExcel_jump_name_6: 'Enerji topla, yeteneklere harca',
+  JumpExcel_jump_name_7: 'Ekipmanını geliştir',
+  JumpExcel_jump_name_8: 'Mağazada daha iyisini bul',
+  JumpExcel_jump_name_101: 'Bölümler',
+  JumpExcel_jump_name_102: 'Erzak Sandığı',
+  JumpExcel_jump_name_201: 'Günlük Görevler',
+  JumpExcel_jump_name_202: 'Hikâye Görevleri',
+  JumpExcel_jump_name_203: 'Başarımlar',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: `${afterLevel}, sunucunun açılışından {2} gün sonra`,
+  FunctionUnlockExcel_funcUnlock_floatWords_301: 'Erzak sandığı {1}. bölümden sonra açılır',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: 'Mağaza {1}. bölümden sonra açılır',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: 'Hikâye {1}. bölümden sonra başlar',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: 'Başarımlar {1}. bölümden sonra açılır',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: 'Arkadaşlar hâlâ yolda',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane Karargâhı',
+  MailExcel_mail_title_0: 'Karargâhtan Haber',
+  MailExcel_mail_desc_0: lines('Pilot,', 'Son nakliyeyle sana bir şey geldi. Kazasız uçuşlar.'),
+  MailExcel_mail_title_1: 'Aramıza Hoş Geldin',
+  MailExcel_mail__mail_desc_1: lines(
+    'Pilot,',
+    'Yatağın yapıldı, uçağının deposu dolu, kahve berbat. Başlangıç için biraz erzak bıraktık.',
+  ),
+  MailExcel_mail_title_3: 'Özür Dileriz',
+  MailExcel_mail__mail_desc_3: lines(
+    'Pilot,',
+    'Bizim tarafta bir şeyler ters gitti. Artık düzeldi. Verdiğimiz rahatsızlık için lütfen bunu kabul et.',
+  ),
+  MailExcel_mail_title_201: 'Arena: Günün Ödülü',
+  MailExcel_mail__mail_desc_201: 'Günü {0}. sırada bitirdin. İşte ödülün.',
+  MailExcel_mail_title_202: 'Arena: Sezon Ödülü',
+  MailExcel_mail__mail_desc_202: 'Sezonu {0}. sırada bitirdin. İyi uçtun! İşte ödülün.',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: 'Kartının üzerindeki numara',
   payUI_payBankCardEmptyTips: 'Kart numaranı gir',
   payUI_payBankCodeTips: 'Bankanın kodu',
+
+  ShopExcel_shopType_shopName_101: 'Erzak',
+  ShopExcel_shopType_shopName_102: 'Elmas',
+  ShopExcel_shopType_shopName_103: 'Altın',
+  ShopExcel_shopType_shopName_104: 'Günün Fırsatı',
+  ShopExcel_shopType_shopName_201: 'Parçalar',
+  ShopExcel_shopType_shopName_301: 'Atölye',
 };

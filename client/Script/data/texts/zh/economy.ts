@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = '通过第{1}关后解锁';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,84 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: '全体战机攻击：{1}',
   AttributeExcel_attribute_desc_303: '全体战机攻击和生命：{1}',
   AttributeExcel_attribute_desc_401: '技能升为：{1}',
-
-  JumpExcel_jump_name_1: '大厅',
-  JumpExcel_jump_name_2: '机库',
-  JumpExcel_jump_name_3: '商店',
-  JumpExcel_jump_name_4: '背包',
-  JumpExcel_jump_name_5: '战机',
-  JumpExcel_jump_name_6: '多捡能量，拿去放技能',
-  JumpExcel_jump_name_7: '升级你的装备',
-  JumpExcel_jump_name_8: '去商店淘点好装备',
-  JumpExcel_jump_name_101: '主线关卡',
-  JumpExcel_jump_name_102: '挂机宝箱',
-  JumpExcel_jump_name_201: '每日任务',
-  JumpExcel_jump_name_202: '主线任务',
-  JumpExcel_jump_name_203: '成就',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: '通过第{1}关且开服满{2}天后解锁',
-  FunctionUnlockExcel_funcUnlock_floatWords_301: '通过第{1}关后开放挂机宝箱',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: '通过第{1}关后商店开门',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: '通过第{1}关后开启主线任务',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: '通过第{1}关后开启成就',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: '好友功能还在路上',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: '登录报到',
-  MissionExcel_missionType_name_2: '击落{1}架敌机',
-  MissionExcel_missionType_name_3: '通过第{1}关',
-  MissionExcel_missionType_name_4: '出战{1}次',
-  MissionExcel_missionType_name_5: '升级装备{1}次',
-  MissionExcel_missionType_name_6: '观看视频{1}次',
-  MissionExcel_missionType_name_7: '在商店开箱{1}次',
-  MissionExcel_missionType_name_8: '在商店购买商品{1}次',
-  MissionExcel_missionType_name_9: '完成第{2}章的全部{1}个任务',
-  MissionExcel_missionType_name_10: '将{2}升级{1}次',
-  MissionExcel_missionType_name_11: '更换装备{1}次',
-  MissionExcel_missionType_name_12: '更换{2}{1}次',
-  MissionExcel_missionType_desc_1: '早起的鸟儿',
-  MissionExcel_missionType_desc_2: '晴空万里',
-  MissionExcel_missionType_desc_3: '开路先锋',
-  MissionExcel_missionType_desc_4: '从不落地',
-  MissionExcel_missionType_desc_5: '一手机油',
-  MissionExcel_missionType_desc_6: '资深影迷',
-  MissionExcel_missionType_desc_7: '寻宝猎人',
-  MissionExcel_missionType_desc_8: '买买买',
-  MissionExcel_missionType_desc_9: '本章完',
-  MissionExcel_missionType_desc_10: '精益求精',
-  MissionExcel_missionType_desc_11: '换装达人',
-  MissionExcel_missionType_desc_12: '新玩具',
-
-  ShopExcel_shopType_shopName_101: '补给',
-  ShopExcel_shopType_shopName_102: '钻石',
-  ShopExcel_shopType_shopName_103: '金币',
-  ShopExcel_shopType_shopName_104: '每日特惠',
-  ShopExcel_shopType_shopName_201: '碎片',
-  ShopExcel_shopType_shopName_301: '工坊',
-
-  MailExcel_mail_from_0: 'Corvane 司令部',
-  MailExcel_mail_title_0: '司令部来信',
-  MailExcel_mail_desc_0: lines('飞行员：', '上一班运输机给你捎来了点东西。祝你起落平安。'),
-  MailExcel_mail_title_1: '欢迎入队',
-  MailExcel_mail__mail_desc_1: lines(
-    '飞行员：',
-    '床铺好了，油加满了，咖啡难喝得要命。这里有些补给，先拿去用。',
-  ),
-  MailExcel_mail_title_3: '致歉信',
-  MailExcel_mail__mail_desc_3: lines(
-    '飞行员：',
-    '我们这边出了点岔子，现在已经修好了。给你添麻烦了，这点补偿请收下。',
-  ),
-  MailExcel_mail_title_201: '竞技场每日奖励',
-  MailExcel_mail__mail_desc_201: '你今天的最终排名是第{0}名，奖励请查收。',
-  MailExcel_mail_title_202: '竞技场赛季奖励',
-  MailExcel_mail__mail_desc_202: '你本赛季的最终排名是第{0}名。飞得漂亮！奖励请查收。',
 };

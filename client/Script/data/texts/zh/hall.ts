@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = '通过第{1}关后解锁';
 
 export const hall: Texts = {
   tips_TipsTile: '提示',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: '每个排行榜都能点三个赞，点赞得金币。',
   record_item_6: '多余的零件就拿去升级装备，每一级都算数。',
   record_item_7: '每段航程的尽头都有BOSS等着，给它留个技能。',
+
+  JumpExcel_jump_name_1: '大厅',
+  JumpExcel_jump_name_2: '机库',
+  JumpExcel_jump_name_3: '商店',
+  JumpExcel_jump_name_4: '背包',
+  JumpExcel_jump_name_5: '战机',
+  JumpExcel_jump_name_6: '多捡能量，拿去放技能',
+  JumpExcel_jump_name_7: '升级你的装备',
+  JumpExcel_jump_name_8: '去商店淘点好装备',
+  JumpExcel_jump_name_101: '主线关卡',
+  JumpExcel_jump_name_102: '挂机宝箱',
+  JumpExcel_jump_name_201: '每日任务',
+  JumpExcel_jump_name_202: '主线任务',
+  JumpExcel_jump_name_203: '成就',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: '通过第{1}关且开服满{2}天后解锁',
+  FunctionUnlockExcel_funcUnlock_floatWords_301: '通过第{1}关后开放挂机宝箱',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: '通过第{1}关后商店开门',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: '通过第{1}关后开启主线任务',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: '通过第{1}关后开启成就',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: '好友功能还在路上',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane 司令部',
+  MailExcel_mail_title_0: '司令部来信',
+  MailExcel_mail_desc_0: lines('飞行员：', '上一班运输机给你捎来了点东西。祝你起落平安。'),
+  MailExcel_mail_title_1: '欢迎入队',
+  MailExcel_mail__mail_desc_1: lines(
+    '飞行员：',
+    '床铺好了，油加满了，咖啡难喝得要命。这里有些补给，先拿去用。',
+  ),
+  MailExcel_mail_title_3: '致歉信',
+  MailExcel_mail__mail_desc_3: lines(
+    '飞行员：',
+    '我们这边出了点岔子，现在已经修好了。给你添麻烦了，这点补偿请收下。',
+  ),
+  MailExcel_mail_title_201: '竞技场每日奖励',
+  MailExcel_mail__mail_desc_201: '你今天的最终排名是第{0}名，奖励请查收。',
+  MailExcel_mail_title_202: '竞技场赛季奖励',
+  MailExcel_mail__mail_desc_202: '你本赛季的最终排名是第{0}名。飞得漂亮！奖励请查收。',
 };

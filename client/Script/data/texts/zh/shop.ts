@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: '银行卡上的号码',
   payUI_payBankCardEmptyTips: '请输入银行卡号',
   payUI_payBankCodeTips: '开户银行的代码',
+
+  ShopExcel_shopType_shopName_101: '补给',
+  ShopExcel_shopType_shopName_102: '钻石',
+  ShopExcel_shopType_shopName_103: '金币',
+  ShopExcel_shopType_shopName_104: '每日特惠',
+  ShopExcel_shopType_shopName_201: '碎片',
+  ShopExcel_shopType_shopName_301: '工坊',
 };

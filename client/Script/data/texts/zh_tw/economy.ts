@@ -1,5 +1,5 @@
 import { economyTexts } from '../../economy/texts';
-import { lines, type Texts } from '../Texts';
+import type { Texts } from '../Texts';
 
 const goods = economyTexts({
   planes: {
@@ -111,8 +111,6 @@ const goods = economyTexts({
   },
 });
 
-const afterLevel = '通過第{1}關後解鎖';
-
 export const economy: Texts = {
   ...goods,
 
@@ -124,84 +122,4 @@ export const economy: Texts = {
   AttributeExcel_attribute_desc_302: '所有戰機攻擊：{1}',
   AttributeExcel_attribute_desc_303: '所有戰機攻擊與生命：{1}',
   AttributeExcel_attribute_desc_401: '技能升為：{1}',
-
-  JumpExcel_jump_name_1: '首頁',
-  JumpExcel_jump_name_2: '機庫',
-  JumpExcel_jump_name_3: '商店',
-  JumpExcel_jump_name_4: '背包',
-  JumpExcel_jump_name_5: '戰機',
-  JumpExcel_jump_name_6: '多撿能量，拿來放技能',
-  JumpExcel_jump_name_7: '升級你的裝備',
-  JumpExcel_jump_name_8: '去商店找更好的裝備',
-  JumpExcel_jump_name_101: '主線關卡',
-  JumpExcel_jump_name_102: '掛機寶箱',
-  JumpExcel_jump_name_201: '每日任務',
-  JumpExcel_jump_name_202: '劇情任務',
-  JumpExcel_jump_name_203: '成就',
-
-  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_201: '通過第{1}關且開服滿{2}天後解鎖',
-  FunctionUnlockExcel_funcUnlock_floatWords_301: '通過第{1}關後開放掛機寶箱',
-  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_601: '通過第{1}關後商店開張',
-  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_702: '通過第{1}關後開放劇情任務',
-  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
-  FunctionUnlockExcel_funcUnlock_floatWords_704: '通過第{1}關後開放成就',
-  FunctionUnlockExcel_funcUnlock_floatWords_901: '好友功能還在路上',
-  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
-
-  MissionExcel_missionType_name_1: '登入報到',
-  MissionExcel_missionType_name_2: '擊落{1}架敵機',
-  MissionExcel_missionType_name_3: '通過第{1}關',
-  MissionExcel_missionType_name_4: '出戰{1}次',
-  MissionExcel_missionType_name_5: '升級裝備{1}次',
-  MissionExcel_missionType_name_6: '觀看影片{1}次',
-  MissionExcel_missionType_name_7: '在商店開箱{1}次',
-  MissionExcel_missionType_name_8: '在商店購買商品{1}次',
-  MissionExcel_missionType_name_9: '完成第{2}章全部{1}項任務',
-  MissionExcel_missionType_name_10: '將{2}升級{1}次',
-  MissionExcel_missionType_name_11: '更換裝備{1}次',
-  MissionExcel_missionType_name_12: '更換{2}{1}次',
-  MissionExcel_missionType_desc_1: '早起的鳥兒',
-  MissionExcel_missionType_desc_2: '晴空萬里',
-  MissionExcel_missionType_desc_3: '開路先鋒',
-  MissionExcel_missionType_desc_4: '以天為家',
-  MissionExcel_missionType_desc_5: '黑手師傅',
-  MissionExcel_missionType_desc_6: '追劇魔人',
-  MissionExcel_missionType_desc_7: '尋寶獵人',
-  MissionExcel_missionType_desc_8: '敗家有理',
-  MissionExcel_missionType_desc_9: '本章完結',
-  MissionExcel_missionType_desc_10: '精雕細琢',
-  MissionExcel_missionType_desc_11: '換裝達人',
-  MissionExcel_missionType_desc_12: '新玩具',
-
-  ShopExcel_shopType_shopName_101: '補給品',
-  ShopExcel_shopType_shopName_102: '鑽石',
-  ShopExcel_shopType_shopName_103: '金幣',
-  ShopExcel_shopType_shopName_104: '每日特賣',
-  ShopExcel_shopType_shopName_201: '碎片',
-  ShopExcel_shopType_shopName_301: '工坊',
-
-  MailExcel_mail_from_0: 'Corvane 指揮部',
-  MailExcel_mail_title_0: '指揮部來信',
-  MailExcel_mail_desc_0: lines('飛行員，你好：', '上一班運輸機幫你捎來了一點東西。祝你起降平安。'),
-  MailExcel_mail_title_1: '歡迎加入',
-  MailExcel_mail__mail_desc_1: lines(
-    '飛行員，你好：',
-    '床鋪好了，油加滿了，咖啡難喝到不行。先送你一些補給，助你順利起飛。',
-  ),
-  MailExcel_mail_title_3: '致歉信',
-  MailExcel_mail__mail_desc_3: lines(
-    '飛行員，你好：',
-    '我們這邊出了點狀況，現在已經修好了。造成你的困擾，這點心意請收下。',
-  ),
-  MailExcel_mail_title_201: '競技場每日獎勵',
-  MailExcel_mail__mail_desc_201: '你今天的最終名次是第{0}名，獎勵已隨信附上。',
-  MailExcel_mail_title_202: '競技場賽季獎勵',
-  MailExcel_mail__mail_desc_202: '你本季的最終名次是第{0}名。飛得漂亮！獎勵已隨信附上。',
 };

@@ -1,4 +1,6 @@
-import type { Texts } from '../Texts';
+import { lines, type Texts } from '../Texts';
+
+const afterLevel = '通過第{1}關後解鎖';
 
 export const hall: Texts = {
   tips_TipsTile: '提示',
@@ -66,4 +68,52 @@ export const hall: Texts = {
   record_item_5: '每個排行榜可以按三個讚，按讚就有金幣。',
   record_item_6: '多的零件拿去升級裝備，每級都有差。',
   record_item_7: '每段航程的盡頭都有BOSS在等你，留個技能伺候它。',
+
+  JumpExcel_jump_name_1: '首頁',
+  JumpExcel_jump_name_2: '機庫',
+  JumpExcel_jump_name_3: '商店',
+  JumpExcel_jump_name_4: '背包',
+  JumpExcel_jump_name_5: '戰機',
+  JumpExcel_jump_name_6: '多撿能量，拿來放技能',
+  JumpExcel_jump_name_7: '升級你的裝備',
+  JumpExcel_jump_name_8: '去商店找更好的裝備',
+  JumpExcel_jump_name_101: '主線關卡',
+  JumpExcel_jump_name_102: '掛機寶箱',
+  JumpExcel_jump_name_201: '每日任務',
+  JumpExcel_jump_name_202: '劇情任務',
+  JumpExcel_jump_name_203: '成就',
+
+  FunctionUnlockExcel_funcUnlock_floatWords_101: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_102: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_201: '通過第{1}關且開服滿{2}天後解鎖',
+  FunctionUnlockExcel_funcUnlock_floatWords_301: '通過第{1}關後開放掛機寶箱',
+  FunctionUnlockExcel_funcUnlock_floatWords_401: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_501: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_601: '通過第{1}關後商店開張',
+  FunctionUnlockExcel_funcUnlock_floatWords_602: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_603: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_701: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_702: '通過第{1}關後開放劇情任務',
+  FunctionUnlockExcel_funcUnlock_floatWords_703: afterLevel,
+  FunctionUnlockExcel_funcUnlock_floatWords_704: '通過第{1}關後開放成就',
+  FunctionUnlockExcel_funcUnlock_floatWords_901: '好友功能還在路上',
+  FunctionUnlockExcel_funcUnlock_floatWords_1001: afterLevel,
+
+  MailExcel_mail_from_0: 'Corvane 指揮部',
+  MailExcel_mail_title_0: '指揮部來信',
+  MailExcel_mail_desc_0: lines('飛行員，你好：', '上一班運輸機幫你捎來了一點東西。祝你起降平安。'),
+  MailExcel_mail_title_1: '歡迎加入',
+  MailExcel_mail__mail_desc_1: lines(
+    '飛行員，你好：',
+    '床鋪好了，油加滿了，咖啡難喝到不行。先送你一些補給，助你順利起飛。',
+  ),
+  MailExcel_mail_title_3: '致歉信',
+  MailExcel_mail__mail_desc_3: lines(
+    '飛行員，你好：',
+    '我們這邊出了點狀況，現在已經修好了。造成你的困擾，這點心意請收下。',
+  ),
+  MailExcel_mail_title_201: '競技場每日獎勵',
+  MailExcel_mail__mail_desc_201: '你今天的最終名次是第{0}名，獎勵已隨信附上。',
+  MailExcel_mail_title_202: '競技場賽季獎勵',
+  MailExcel_mail__mail_desc_202: '你本季的最終名次是第{0}名。飛得漂亮！獎勵已隨信附上。',
 };

@@ -44,4 +44,11 @@ export const shop: Texts = {
   payUI_payBankCardTips: '卡片上的號碼',
   payUI_payBankCardEmptyTips: '請輸入卡號',
   payUI_payBankCodeTips: '你的銀行代碼',
+
+  ShopExcel_shopType_shopName_101: '補給品',
+  ShopExcel_shopType_shopName_102: '鑽石',
+  ShopExcel_shopType_shopName_103: '金幣',
+  ShopExcel_shopType_shopName_104: '每日特賣',
+  ShopExcel_shopType_shopName_201: '碎片',
+  ShopExcel_shopType_shopName_301: '工坊',
 };
