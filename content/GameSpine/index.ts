@@ -1,4 +1,12 @@
-import { type BundleSource, pictures, type PoseClip, type SkeletonData, type Track } from 'engine';
+import {
+  type BundleSource,
+  type EasingName,
+  type Key,
+  pictures,
+  type PoseClip,
+  type SkeletonData,
+  type Track,
+} from 'engine';
 import { flameSize } from 'content/art/battle/flames';
 import { playerPlanes } from 'content/art/battle/playerPlanes';
 
@@ -34,6 +42,30 @@ const flicker = ({ name }: Flame, i: number): Track => ({
 const idle = (flames: Flame[]): PoseClip => ({
   length: 0.24,
   tracks: [shade('farShadow', 0.42), shade('nearShadow', 0.5), ...flames.map(flicker)],
+});
+
+/** On its side, a plane is as wide as its body is high. */
+const edge = 0.14;
+/** How wide it shows while it rolls once about its long axis; below 0, one sees it from below. */
+const rolling: [time: number, width: number, easing?: EasingName][] = [
+  [0, 1, 'sineIn'],
+  [0.2, edge],
+  [0.201, -edge, 'sineOut'],
+  [0.4, -1, 'sineIn'],
+  [0.6, -edge],
+  [0.601, edge, 'sineOut'],
+  [0.8, 1],
+];
+
+const roll = (flames: Flame[]): PoseClip => ({
+  length: 0.8,
+  tracks: [
+    ...['plane', 'near', 'far'].map((path): Track => ({ path, property: 'scaleX', keys: rolling })),
+    ...flames.map(({ name, x }): Track => {
+      const keys = rolling.map(([time, width, easing]): Key => [time, (width - 1) * x, easing]);
+      return { path: name, property: 'x', keys };
+    }),
+  ],
 });
 
 /** In the hangar: the engines are off, and the ground is near. */
@@ -78,7 +110,7 @@ function playerModel(model: string): SkeletonData {
       // The same plane in finer detail.
       hall: { body: { plane: { picture: picture('large') } } },
     },
-    animations: { idle: idle(flames), stand: stand(flames) },
+    animations: { idle: idle(flames), roll: roll(flames), stand: stand(flames) },
   };
 }
 

@@ -2,6 +2,7 @@ import { sounding } from 'content/Audio/sounding';
 import { listed, prefabBundle } from 'content/families';
 import { alarms } from './alarms';
 import { explosions } from './explosions';
+import { clearSky, flyOut } from './flyOut';
 import { hangarEffects } from './hangar';
 import { charges, flashes, hits, shotOut } from './hits';
 import { thumbsUp, click, coinArrives, rewardLight } from './menus';
@@ -16,7 +17,7 @@ const effects = prefabBundle({
     skills,
     alarms,
     hangarEffects,
-    listed(shotOut, thumbsUp, click, coinArrives, rewardLight),
+    listed(shotOut, clearSky, flyOut, thumbsUp, click, coinArrives, rewardLight),
   ],
 });
 

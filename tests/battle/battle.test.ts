@@ -8,6 +8,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { backToHallEnum, FightModeEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { VictoryEndlessUI } from 'client/Script/game/ui/VictoryEndlessUI';
+import { Bullet } from 'client/Script/game/war/Bullet';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import { Player } from 'client/Script/game/war/Player';
@@ -104,6 +105,28 @@ test('after the last enemy the plane flies out, then the kills are sent, then th
   expect(report - start).toBeCloseTo(3.5, 1);
   expect(fight.seconds - start).toBeCloseTo(4.5, 1);
   expect([fight.result, fight.game.gameState]).toEqual([backToHallEnum.win, GamesEnum.init]);
+});
+
+test('a won battle calms down: shots go out, guns rest, and all that lies about is caught', () => {
+  fight = new Fight({ level: 1 });
+  const { game, screen } = fight;
+  game.stopSchedules();
+  screen.createEnemyPlane({ ...ahead, level: 1, posX: 400 }, screen.enemy, screen.blood);
+  const shots = () => screen.bullet.getComponentsInChildren(Bullet);
+  const [{ guns }] = enemies();
+  fight.play(1);
+  guns[0].fire();
+  expect(shots().filter(({ isEnemys }) => isEnemys)).not.toEqual([]);
+
+  const gold = game.goldNum;
+  // In the farthest corner from the plane.
+  game.dropItem(1, { x: -470, y: 1000 });
+  game.nowPlane = game.totalPlane - 1;
+  enemies()[0].death(false);
+  fight.play(1.2);
+  expect(shots().filter(({ isEnemys }) => isEnemys)).toEqual([]);
+  fight.play(1);
+  expect([shots(), game.goldNum - gold]).toEqual([[], 8]);
 });
 
 test('endless enemies grow with each round, and a win leads on', () => {

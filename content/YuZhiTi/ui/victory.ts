@@ -121,10 +121,13 @@ function victoryScreen<T extends Screen>(
   texts: { back: string; next: string },
   tray: Node | null = null,
 ): Node {
+  // Without rewards, both parts move closer together.
+  const [top, ways] = tray ? [370, -630] : [230, -470];
+  words.y = top - 216;
   const victory = part(Skeleton, { data: model });
-  const figure = node('victory', { y: 370, with: [victory] });
+  const figure = node('victory', { y: top, with: [victory] });
   victory.attach(flownPlane('model', { scale: 2.7 }), 'plane');
-  const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: 370 })]);
+  const bg = sprite('bg', { picture: plain, color: 0x0e2f66, with: [covers()] }, [rays('rays', { y: top })]);
   const screen = Object.assign(part(type), { bg, victory, isPlayAnimation: true, startY: -235 });
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
   return node(name, { with: [covers(), motion, screen, new BlockInput()] }, [
@@ -133,13 +136,13 @@ function victoryScreen<T extends Screen>(
     tray,
     words,
     scrollView('sv', { y: -270, width: 900, height: 650 }),
-    cyanButton('btn_back', { key: texts.back, x: -220, y: -630, width: 340, height: 116, tap: 'touchBack' }),
-    goldButton('btn_next', { key: texts.next, x: 200, y: -630, width: 440, height: 116, tap: 'touchNext' }),
+    cyanButton('btn_back', { key: texts.back, x: -220, y: ways, width: 340, height: 116, tap: 'touchBack' }),
+    goldButton('btn_next', { key: texts.next, x: 200, y: ways, width: 440, height: 116, tap: 'touchNext' }),
   ]);
 }
 
 const plate = (words: { key?: string; text?: string; label: string }) =>
-  titlePlate('plate', { ...words, y: 154, width: 850, size: 42 });
+  titlePlate('plate', { ...words, width: 850, size: 42 });
 
 export const victory = prefab('VictoryUI', () =>
   victoryScreen(

@@ -5,7 +5,8 @@ const below = (room: string) => readdirSync(room, { recursive: true, encoding: '
 
 /** Files and folders that the house page names and that aren't there. */
 export function housePage(): string[] {
-  const paths = rooms.flatMap((room) => [room, ...below(room).map((path) => `${room}/${path}`)]);
+  const inside = rooms.flatMap((room) => below(room).map((path) => `${room}/${path}`));
+  const paths = [...readdirSync('.'), ...inside];
   const named = readFileSync('ARCHITECTURE.md', 'utf8').matchAll(/`([\w./-]+?)(?:(?<=\.ts)|\/)`/g);
   return [...named]
     .map(([, path]) => path!)

@@ -39,6 +39,7 @@ import { Player } from 'client/Script/game/war/Player';
 import { shield } from 'client/Script/game/war/shield';
 import { addPlane, addSecondWeapon, addWingMan, worn } from './battle/arming';
 import { bossBar } from './battle/bossBar';
+import { climb, FlyOut, takeOff } from './battle/FlyOut';
 import { SkillButton } from './battle/SkillButton';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
@@ -252,11 +253,11 @@ export class GameUI extends NodeHelper {
     for (const one of all) if (one.valid && !one.isdie && one.isRandomBirth) one.death(true);
   }
 
-  /** The shots of enemies go out where they are. */
-  clearShots(): void {
-    const { bullet, effectTop } = this;
+  /** The shots of enemies go out where they are, so far around the plane. */
+  clearShots(reach = Infinity): void {
+    const { bullet, effectTop, player } = this;
     for (const shot of bullet.getComponentsInChildren(Bullet)) {
-      if (!shot.isEnemys) continue;
+      if (!shot.isEnemys || Math.hypot(shot.node.x - player.x, shot.node.y - player.y) > reach) continue;
       ResUtil.playEffect(CommonRes.res.shot_out.path, effectTop, true, placeIn(effectTop, shot.node, place));
       shot.death(BulletDieEnum.outSide);
     }
@@ -320,11 +321,12 @@ export class GameUI extends NodeHelper {
   playerLeave(cb?: () => void): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
+    this.node.addComponent(new FlyOut());
     const rise = exitY - this.player.y;
     tween(this.player)
-      .delay(1)
+      .delay(takeOff)
       .call(() => AudiosMgr.play('sound_fight_exit'))
-      .by(2.5, { y: rise }, 'cubicIn')
+      .by(climb, { y: rise }, 'cubicIn')
       .call(() => {
         cb?.();
         this.isLeaving = false;

@@ -1,0 +1,109 @@
+import { Component, type Node, register, screen, tween } from 'engine';
+import CommonRes from 'client/Script/data/CommonRes';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
+import type { bgMove } from 'client/Script/game/war/bgMove';
+import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
+import type { goods } from 'client/Script/game/war/goods';
+import { Gun } from 'client/Script/game/war/Gun';
+import { Player } from 'client/Script/game/war/Player';
+
+/** Seconds from the fall of the last enemy until the plane sets out, and how long it climbs. */
+export const takeOff = 1;
+export const climb = 2.5;
+/** In which the shots of enemies go out, from the plane to the farthest corner. */
+const calming = 0.5;
+const everywhere = 2400;
+const halfRoll = 0.4;
+/** How near the wing men come, as a share of their distance. */
+const close = 0.7;
+/** The ground's speed in the end. */
+const fast = 3200;
+
+const fade = (node: Node | undefined, seconds: number, delay = 0) =>
+  node && tween(node).delay(delay).to(seconds, { opacity: 0 }).start();
+
+/** What a won battle ends with, around the plane that flies out. */
+export class FlyOut extends Component {
+  /** So far around the plane, the shots of enemies have gone out. */
+  calm = 0;
+  private speed = 0;
+
+  get groundSpeed(): number {
+    return this.speed;
+  }
+  set groundSpeed(speed: number) {
+    this.speed = speed;
+    GameMgr.ins.setBGSpeed(speed);
+  }
+
+  override start(): void {
+    this.speed = battleScreen()!.gameBG?.getComponentInChildren<bgMove>('bgMove')?.speed ?? 0;
+    this.clearSky();
+    this.closeIn();
+    tween<FlyOut>(this)
+      .to(calming, { calm: everywhere })
+      .delay(takeOff - calming)
+      .call(() => this.roll())
+      .to(climb, { groundSpeed: fast }, 'quadIn')
+      .start();
+  }
+
+  /** Clouds and instruments fade; the gold shows until all of it is there. */
+  private clearSky(): void {
+    const battle = battleScreen()!;
+    const { bg, gameBG, player, pb_HP } = battle;
+    const { clear_sky, fly_out } = CommonRes.res;
+    ResUtil.playEffect(clear_sky.path, bg, true, { x: player.x, y: screen.height / 2 });
+    ResUtil.playEffect(fly_out.path, player);
+    fade(gameBG?.getComponentInChildren('bgMoveDown')?.node, 2);
+    fade(pb_HP.node, 0.4);
+    fade(battle.at('skills'), 0.4);
+    fade(battle.at('top'), 0.5, takeOff);
+  }
+
+  private closeIn(): void {
+    for (const one of this.wingMen)
+      tween(one)
+        .to(takeOff, { x: one.x * close }, 'sineInOut')
+        .start();
+  }
+
+  /** All roll once about their long axis, and come nearer as they climb. */
+  private roll(): void {
+    const plane = Player.inst;
+    if (!plane?.valid) return;
+    plane.skeleton?.set(1, 'roll');
+    for (const one of this.wingMen)
+      tween(one)
+        .delay(0.1)
+        .to(halfRoll, { scaleX: -1 }, 'sineInOut')
+        .to(halfRoll, { scaleX: 1 }, 'sineInOut')
+        .start();
+    for (const node of [plane.node, plane.wingMan?.node])
+      if (node) tween(node).to(climb, { scale: 1.4 }, 'quadIn').start();
+  }
+
+  private get wingMen(): readonly Node[] {
+    const { wingMan } = Player.inst ?? {};
+    return wingMan?.valid ? wingMan.node.children.filter(({ x }) => x !== 0) : [];
+  }
+
+  override update(): void {
+    const battle = battleScreen();
+    const plane = Player.inst;
+    if (!battle || !plane?.valid) return;
+    battle.clearShots(this.calm);
+    for (const one of battle.goods.getComponentsInChildren<goods>('goods')) one.flyTo(plane.worldPosition);
+    for (const layer of [battle.player, battle.wing]) layer.getComponentsInChildren(Gun).forEach(rest);
+  }
+}
+
+/** Nothing is left to shoot at. */
+function rest(gun: Gun): void {
+  gun.onfire = false;
+  for (const beam of [...gun.laserBullet]) beam.getComponent(Bullet)?.death(BulletDieEnum.outSide);
+}
+
+register('FlyOut', FlyOut);
