@@ -61,6 +61,12 @@ export class TipsUI extends TemplateUI {
     this.btn_cancel.x = -layout.ok;
   }
 
+  /** A question is over with its answer: the next box may come without words of its own. */
+  override finishCloseUI(cb?: (() => void) | null): void {
+    this.lbl_msg.text = '';
+    super.finishCloseUI(cb);
+  }
+
   touchOKEnd(): void {
     this.answer(true);
   }
