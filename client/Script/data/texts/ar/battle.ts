@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'إن غادرت الآن فستخسر كل ما كسبته في هذه المعركة.',
   tips_pauseGameCancel: 'واصل الطيران',
   tips_pauseGameQuit: 'مغادرة',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'اجمع الطاقة وأنفقها على المهارات',
+  JumpExcel_jump_name_7: 'رقِّ معداتك',
+  JumpExcel_jump_name_8: 'في المتجر معدات أفضل',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Wenn du jetzt gehst, verlierst du, was du in diesem Gefecht gewonnen hast.',
   tips_pauseGameCancel: 'Weiterfliegen',
   tips_pauseGameQuit: 'Verlassen',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Sammle Energie für deine Fähigkeiten',
+  JumpExcel_jump_name_7: 'Verbessere deine Ausrüstung',
+  JumpExcel_jump_name_8: 'Im Shop gibt es Besseres',
 };

@@ -21,4 +21,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'If you leave now, you lose what you have won in this battle.',
   tips_pauseGameCancel: 'Keep Flying',
   tips_pauseGameQuit: 'Leave',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Gather energy and spend it on skills',
+  JumpExcel_jump_name_7: 'Upgrade your equipment',
+  JumpExcel_jump_name_8: 'Find better gear in the shop',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Kung aalis ka ngayon, mawawala ang lahat ng nakuha mo sa labang ito.',
   tips_pauseGameCancel: 'Lipad Pa',
   tips_pauseGameQuit: 'Umalis',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Mag-ipon ng energy at gastusin sa skills',
+  JumpExcel_jump_name_7: 'I-upgrade ang equipment mo',
+  JumpExcel_jump_name_8: 'Humanap ng mas magandang equipment sa shop',
 };

@@ -21,4 +21,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Si sales ahora, perderás lo que hayas ganado en esta batalla.',
   tips_pauseGameCancel: 'Seguir',
   tips_pauseGameQuit: 'Salir',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Junta energía y gástala en habilidades',
+  JumpExcel_jump_name_7: 'Mejora tu equipo',
+  JumpExcel_jump_name_8: 'Busca algo mejor en la tienda',
 };

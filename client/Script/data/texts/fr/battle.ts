@@ -21,4 +21,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Si tu quittes maintenant, ce que tu as gagné dans ce combat sera perdu.',
   tips_pauseGameCancel: 'Continuer',
   tips_pauseGameQuit: 'Quitter',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Récolte de l’énergie et dépense-la en compétences',
+  JumpExcel_jump_name_7: 'Améliore ton équipement',
+  JumpExcel_jump_name_8: 'Trouve mieux à la boutique',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'अभी छोड़ने पर इस लड़ाई में जो कुछ मिला है, सब चला जाएगा।',
   tips_pauseGameCancel: 'उड़ते रहें',
   tips_pauseGameQuit: 'छोड़ें',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'एनर्जी बटोरें और स्किल पर लगाएँ',
+  JumpExcel_jump_name_7: 'अपना इक्विपमेंट अपग्रेड करें',
+  JumpExcel_jump_name_8: 'शॉप में बेहतर इक्विपमेंट ढूँढें',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Se esci ora, perderai quello che hai vinto in questa battaglia.',
   tips_pauseGameCancel: 'Continua',
   tips_pauseGameQuit: 'Esci',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Raccogli energia e spendila in abilità',
+  JumpExcel_jump_name_7: "Potenzia l'equipaggiamento",
+  JumpExcel_jump_name_8: 'Trova di meglio nel negozio',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: '今離脱すると、この戦闘で手に入れたものは失われます。',
   tips_pauseGameCancel: '飛び続ける',
   tips_pauseGameQuit: '離脱',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'エネルギーを集めてスキルに使おう',
+  JumpExcel_jump_name_7: '装備を強化しよう',
+  JumpExcel_jump_name_8: 'ショップで良い装備を探そう',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: '지금 나가면 이번 전투에서 얻은 것을 모두 잃습니다.',
   tips_pauseGameCancel: '계속 비행',
   tips_pauseGameQuit: '나가기',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: '에너지를 모아 스킬에 써 보세요',
+  JumpExcel_jump_name_7: '장비를 강화해 보세요',
+  JumpExcel_jump_name_8: '상점에서 더 좋은 장비를 찾아보세요',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Jika keluar sekarang, semua hasil anda dalam pertempuran ini akan hilang.',
   tips_pauseGameCancel: 'Terus Terbang',
   tips_pauseGameQuit: 'Keluar',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Kumpul tenaga dan belanjakan untuk kemahiran',
+  JumpExcel_jump_name_7: 'Naik taraf peralatan anda',
+  JumpExcel_jump_name_8: 'Cari peralatan yang lebih baik di kedai',
 };

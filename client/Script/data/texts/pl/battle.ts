@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Jeśli teraz wyjdziesz, wszystko, co udało się zdobyć w tej walce, przepadnie.',
   tips_pauseGameCancel: 'Leć dalej',
   tips_pauseGameQuit: 'Wyjdź',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Zbieraj energię i wydawaj ją na umiejętności',
+  JumpExcel_jump_name_7: 'Ulepsz ekwipunek',
+  JumpExcel_jump_name_8: 'Poszukaj w sklepie czegoś lepszego',
 };

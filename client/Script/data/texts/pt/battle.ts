@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Se sair agora, você perderá o que ganhou nesta batalha.',
   tips_pauseGameCancel: 'Continuar',
   tips_pauseGameQuit: 'Sair',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Junte energia e gaste em habilidades',
+  JumpExcel_jump_name_7: 'Melhore seu equipamento',
+  JumpExcel_jump_name_8: 'Ache coisa melhor na loja',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Dacă ieși acum, pierzi tot ce ai câștigat în această luptă.',
   tips_pauseGameCancel: 'Continuă',
   tips_pauseGameQuit: 'Ieși',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Adună energie și cheltuie-o pe abilități',
+  JumpExcel_jump_name_7: 'Fă upgrade la echipament',
+  JumpExcel_jump_name_8: 'Găsește ceva mai bun în magazin',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Если выйти сейчас, всё, что добыто в этом бою, пропадёт.',
   tips_pauseGameCancel: 'Лететь дальше',
   tips_pauseGameQuit: 'Выйти',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Собирай энергию и трать её на навыки',
+  JumpExcel_jump_name_7: 'Улучши снаряжение',
+  JumpExcel_jump_name_8: 'Поищи в магазине что-нибудь получше',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'ถ้าออกตอนนี้ ของที่ได้ในการรบครั้งนี้จะหายไป',
   tips_pauseGameCancel: 'บินต่อ',
   tips_pauseGameQuit: 'ออก',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'เก็บพลังงานในด่านไว้กดใช้สกิล',
+  JumpExcel_jump_name_7: 'อัปเกรดอุปกรณ์',
+  JumpExcel_jump_name_8: 'หาของดีกว่านี้ในร้านค้า',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: 'Şimdi çıkarsan bu savaşta kazandıkların kaybolur.',
   tips_pauseGameCancel: 'Uçmaya Devam',
   tips_pauseGameQuit: 'Çık',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: 'Enerji topla, yeteneklere harca',
+  JumpExcel_jump_name_7: 'Ekipmanını geliştir',
+  JumpExcel_jump_name_8: 'Mağazada daha iyisini bul',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: '现在退出，本场战斗的收获就全没了。',
   tips_pauseGameCancel: '继续飞',
   tips_pauseGameQuit: '退出',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: '多捡能量，拿去放技能',
+  JumpExcel_jump_name_7: '升级你的装备',
+  JumpExcel_jump_name_8: '去商店淘点好装备',
 };

@@ -20,4 +20,9 @@ export const battle: Texts = {
   tips_pauseGameContent: '現在離開，這場戰鬥的收穫就全沒了。',
   tips_pauseGameCancel: '繼續飛',
   tips_pauseGameQuit: '離開',
+
+  // What helps after a defeat.
+  JumpExcel_jump_name_6: '多撿能量，拿來放技能',
+  JumpExcel_jump_name_7: '升級你的裝備',
+  JumpExcel_jump_name_8: '去商店找更好的裝備',
 };
