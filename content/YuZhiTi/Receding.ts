@@ -82,3 +82,11 @@ export class Receding extends Component {
 }
 
 register('Receding', Receding);
+
+/** A beam of the player, which reaches through the whole sky: a boss shows through it. */
+export class Translucent extends Component {
+  override update(): void {
+    this.node.opacity = isBossThere() ? Math.round(255 * overBoss) : 255;
+  }
+}
+register('Translucent', Translucent);

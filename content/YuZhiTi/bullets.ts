@@ -23,7 +23,7 @@ import { laserHit1 } from 'client/Script/game/war/laserHit1';
 import { beams } from 'content/art/battle/beams';
 import { family } from 'content/families';
 import { Ignition, ignitions } from './Ignition';
-import { faint, Receding } from './Receding';
+import { faint, Receding, Translucent } from './Receding';
 import { Sized } from './Sized';
 import { Sweep } from './Sweep';
 import { Tracer } from './Tracer';
@@ -122,8 +122,8 @@ function open(length: number): Clip {
 }
 
 const picture = (name: string) => `YuZhiTi/bullet/${name}`;
-const groupOf = (name: string) =>
-  collisionGroups.indexOf(name.startsWith('bullet_enemy_') ? 'e_bullet' : 'p_bullet');
+const isOurs = (name: string) => !name.startsWith('bullet_enemy_');
+const groupOf = (name: string) => collisionGroups.indexOf(isOurs(name) ? 'p_bullet' : 'e_bullet');
 
 const smoke: ParticleData = {
   picture: 'TeXiao/smoke/light',
@@ -181,14 +181,16 @@ function shot(name: string): Node {
 }
 
 function flying(name: string): Node {
-  const isOurs = !name.startsWith('bullet_enemy_');
   const isStream = name.startsWith('bullet_normal_') || name === 'ef_skill_1001' || name === 'ef_skill_1004';
   const least = name in walls ? faint.walls : faint.most;
-  const look = isStream
-    ? part(Tracer, { shot: name, reach: streamOf(name) })
-    : part(Sized, { shown: name });
+  const look = isStream ? part(Tracer, { shot: name, reach: streamOf(name) }) : part(Sized, { shown: name });
   const kind = isStream ? 'tiled' : 'simple';
-  return sprite('shot', { picture: picture(name), angle: -90, kind, with: isOurs ? [look, part(Receding, { faint: least })] : [] });
+  return sprite('shot', {
+    picture: picture(name),
+    angle: -90,
+    kind,
+    with: isOurs(name) ? [look, part(Receding, { faint: least })] : [],
+  });
 }
 
 function blast(name: string): Node {
@@ -227,7 +229,7 @@ function beam(name: string): Node {
       ],
     },
     [
-      sprite('beam', { picture: picture(name), ...light }, [
+      sprite('beam', { picture: picture(name), ...light, with: isOurs(name) ? [new Translucent()] : [] }, [
         ball('mouth'),
         ball('end', { x: length, with: [new laserHit1()] }),
       ]),

@@ -15,6 +15,7 @@ import { Player } from 'client/Script/game/war/Player';
 import { dodger } from './dodger';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
+import { playerAt } from './newPlayer';
 import { survey } from './survey';
 
 let fight: Fight;
@@ -68,6 +69,13 @@ test.each([11, 36, 58])('strong weapons leave a full sky on level %i', { timeout
   expect(planes).toBeGreaterThan(4);
   expect(life).toBeGreaterThan(0.8);
   expect(empty).toBeLessThan(2);
+});
+
+test('heavy planes burn whoever stays below them, however strong the weapons are', () => {
+  fight = new Fight({ level: 54, player: playerAt(54), pilot: () => ({ x: -210, y: -500 }) });
+  fight.play(7);
+  const { hp, MaxHP } = Player.inst!;
+  expect(hp / MaxHP).toBeLessThan(0.7);
 });
 
 test.each([

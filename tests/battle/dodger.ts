@@ -51,12 +51,13 @@ const rocketLane = ({ worldPosition: { x, y } }: Node): Threat[] =>
 
 const planesOf = ({ enemy }: GameUI) => enemy.children.flatMap((holder) => holder.children);
 
-function threats({ bullet, warn }: GameUI, planes: readonly Node[]): Threat[] {
-  const shots = bullet.children.filter((node) => node.group === enemyShot);
-  const isBeam = (node: Node) => node.getComponent(Bullet)!.isLaser;
+const shotsOf = ({ bullet }: GameUI) => bullet.children.filter((node) => node.group === enemyShot);
+const isBeam = (node: Node) => node.getComponent(Bullet)!.isLaser;
+
+function threats(screen: GameUI, planes: readonly Node[]): Threat[] {
   return [
-    ...[...shots.filter(isBeam), ...warn.children].flatMap(lane),
-    ...shots.map((node) => {
+    ...screen.warn.children.flatMap(lane),
+    ...shotsOf(screen).map((node) => {
       const { velocity } = node.getComponent(Bullet)!;
       return { x: node.x, y: node.y, vx: velocity.x, vy: velocity.y };
     }),
@@ -93,8 +94,12 @@ function openPart({ enemy, player }: GameUI): number | undefined {
 /** Keeps out of the way of shots, and below the next enemy. */
 export const dodger: Pilot = (screen) => {
   const planes = planesOf(screen);
-  const rocketLanes = planes.filter(isRocket).flatMap(rocketLane);
-  const around = [...threats(screen, planes), ...rocketLanes];
+  /** Nobody flies through these, however good it is behind them. */
+  const walls = [
+    ...planes.filter(isRocket).flatMap(rocketLane),
+    ...shotsOf(screen).filter(isBeam).flatMap(lane),
+  ];
+  const around = [...threats(screen, planes), ...walls];
   const aim = openPart(screen) ?? lowest(screen.enemy.children)?.x ?? 0;
   const { x, y } = screen.player;
   let best = { x, y, cost: Infinity };
@@ -105,7 +110,7 @@ export const dodger: Pilot = (screen) => {
         y: Math.max(-700, Math.min(-250, y + stepY)),
       };
       const wish = Math.abs(place.x - aim) * 0.05 + Math.abs(place.y + 500) * 0.03;
-      const onTheWay = danger((x + place.x) / 2, (y + place.y) / 2, rocketLanes);
+      const onTheWay = danger((x + place.x) / 2, (y + place.y) / 2, walls);
       const cost = 3 * (danger(place.x, place.y, around) + onTheWay) + wish;
       if (cost < best.cost) best = { ...place, cost };
     }

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Sprite } from 'engine';
+import { Translucent } from 'content/YuZhiTi/Receding';
 import { Tracer } from 'content/YuZhiTi/Tracer';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
@@ -52,4 +53,15 @@ test('shots keep their direction while the battle stands still', () => {
     fight.game.runing = true;
     fight.step();
   }
+});
+
+test('a boss shows through the beams of the player', () => {
+  fight = new Fight({ level: 2, player: newPlayer(1, [[40021]]) });
+  const beams = () =>
+    fight.screen.bullet.getComponentsInChildren(Translucent).map(({ node }) => node.opacity);
+  fight.play(1.5);
+  expect(new Set(beams())).toEqual(new Set([255]));
+  fight.screen.pb_Boss.node.active = true;
+  fight.play(0.1);
+  expect(new Set(beams())).toEqual(new Set([128]));
 });

@@ -75,7 +75,6 @@ function mediumPlanes(): Table<PlaneRow> {
     res: prefabOf(id),
     ...medium,
     ...armed(gunsOf(id)),
-    ...(id === 2006001 ? { emitter: 'gun_location_2001' } : {}),
     drop1: hoarders.includes(id) ? drops.hoard : poor.includes(id) ? drops.coins : drops.purse,
     ...(heavies.includes(id) ? { die_sound: 'sound_fight_death_3' } : {}),
     ...(swift.includes(id) ? { hp: light.hp } : {}),

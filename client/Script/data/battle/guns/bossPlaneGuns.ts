@@ -24,11 +24,13 @@ const attacks: Record<number, Record<number, GunRow>> = {
     ...wing(1, 8, (i) =>
       ahead(
         'needle',
-        { every: 7, speed: 460, after: 1 + i * 0.25, burst: '2=110', power: 7000 },
+        { every: 5, speed: 460, after: 1 + i * 0.2, burst: '3=110', power: 5000 },
         7 * (i - 3.5),
       ),
     ),
-    ...wing(11, 6, (i) => aimed('seed', { every: 7, speed: 420, after: 4.4 + i * 0.35, power: 7000 })),
+    ...wing(11, 6, (i) =>
+      aimed('seed', { every: 5, speed: 440, after: 3 + i * 0.3, burst: '2=230', power: 5000 }),
+    ),
   },
   /** Two lances pen the player in, and slow moons roll down between them. */
   4041001: {

@@ -1,6 +1,7 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
 import { ahead, aimed, aimedFan, fan, ring } from './patterns';
+import { scorch } from './planeGuns';
 
 /**
  * How hard the shots of endless levels 1 to 11 hit, against those of the first: as the campaign's do from its beginning
@@ -16,18 +17,21 @@ export const marksmen = [
   301101, 301102, 301104, 301106, 303101, 303102, 303103, 303104, 303105, 303107, 303108,
 ];
 
+/** Here two of them burn at once. */
+const scorches = { ...scorch, power: scorch.power / 2 };
+
 const arms: GunRow[][] = [
   [],
   [fan('ember', 3, 24, { every: 3, speed: 440 })],
   [aimed('orb', { every: 2.6, speed: 500 })],
   [fan('petal', 4, 22, { every: 3, speed: 440 })],
-  [aimedFan('petal', 3, 24, { every: 3, speed: 460 })],
+  [aimedFan('petal', 3, 24, { every: 3, speed: 460, power: 8000 })],
   [aimed('orb', { every: 2.4, speed: 500, burst: '3=240' })],
-  [fan('hoop', 5, 20, { every: 2.6, speed: 440 })],
-  [aimedFan('moon', 3, 20, { every: 2.2, speed: 470 })],
-  [ring('hoop', 8, 100, { every: 3.4, speed: 460, turn: 32 })],
-  [aimedFan('shard', 5, 24, { every: 2.8, speed: 480 })],
-  [aimedFan('shard', 3, 26, { every: 2.4, speed: 500 }), ahead('needle', { every: 2, speed: 700 })],
+  [fan('hoop', 5, 20, { every: 2.6, speed: 440 }), scorches],
+  [aimedFan('moon', 3, 20, { every: 2.2, speed: 470, power: 8000 }), scorches],
+  [ring('hoop', 8, 100, { every: 3.4, speed: 460, turn: 32 }), scorches],
+  [aimedFan('shard', 5, 24, { every: 2.8, speed: 480 }), scorches],
+  [aimedFan('shard', 3, 26, { every: 2.4, speed: 500 }), ahead('needle', { every: 2, speed: 700 }), scorches],
 ];
 
 const ownGuns = Object.fromEntries(

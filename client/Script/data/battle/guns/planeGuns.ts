@@ -7,7 +7,10 @@ import { ahead, aimed, aimedFan, beam, fan, ring, seeker, type Shot } from './pa
  * them counts: the plane is safe for 0.2 s after a hit.
  */
 const salvo = (kind: Shot, after: number) =>
-  aimed(kind, { every: 4.4, speed: 540, after, burst: '3=230', power: 15000 });
+  aimed(kind, { every: 4.4, speed: 540, after, burst: '3=230', power: 11000 });
+
+/** Straight down, after a warning: it burns whoever stays below faster than any skill heals. */
+export const scorch = beam('ray', 1.2, { every: 4.8, after: 1.8, power: 20000 });
 
 /**
  * The guns of the ordinary planes, by plane. Light planes cross the screen in five seconds and
@@ -44,8 +47,8 @@ const guns: Record<number, GunRow[]> = {
   ],
   3041001: [ring('ember', 9, 100, { every: 3.6, speed: 400, turn: 30, power: 7000 }), salvo('orb', 2)],
   3051001: [aimedFan('petal', 3, 24, { every: 3.4, speed: 480, power: 12000 })],
-  3061001: [aimed('needle', { every: 3.4, speed: 720, burst: '2=230', power: 12000 })],
-  3062001: [fan('needle', 3, 26, { every: 3.4, speed: 700 })],
+  3061001: [aimed('needle', { every: 3.4, speed: 720, burst: '2=230', power: 9000 })],
+  3062001: [fan('needle', 3, 26, { every: 3.4, speed: 700, power: 8000 })],
   3071001: [
     ahead('star', { every: 1, speed: 420, turn: 24 }),
     ahead('star', { every: 1, speed: 420, turn: -24 }),
@@ -53,11 +56,11 @@ const guns: Record<number, GunRow[]> = {
   3101001: [salvo('seed', 0.8)],
   3102001: [ahead('seed', { every: 3, speed: 560, burst: '3=230' })],
   3121001: [fan('hoop', 5, 20, { every: 3, speed: 440, power: 6500 })],
-  3122001: [aimed('hoop', { every: 2.8, speed: 480, burst: '3=250', power: 9000 })],
+  3122001: [aimed('hoop', { every: 2.8, speed: 480, burst: '3=250', power: 7500 })],
   3131001: [fan('pearl', 5, 20, { every: 4, speed: 430, power: 11000 })],
   3141001: [seeker('star', { every: 4, speed: 380 }), ahead('rocket', { every: 9, speed: 900, after: 0.3 })],
   3151001: [ring('hoop', 10, 100, { every: 4, speed: 370, turn: -26, power: 6000 }), salvo('needle', 2)],
-  3161001: [beam('ray', 0.9, { every: 4.8, after: 1.2, power: 4000 })],
+  3161001: [],
   3171001: [aimedFan('shard', 5, 26, { every: 4.4, speed: 480, power: 12000 })],
   3181001: [
     ahead('mine', { every: 1.8, speed: 700, change: '6=-0.08', turn: 34, power: 7000 }),
@@ -78,6 +81,9 @@ const guns: Record<number, GunRow[]> = {
   7002003: [aimed('needle', { every: 1.6, speed: 640, burst: '3=120' })],
   7002004: [beam('lance', 1.4, { every: 5, after: 1 })],
 };
+/** The heaviest planes of each ten levels, from 21 on. */
+export const scorchers = [2006001, 3041001, 3071001, 3121001, 3141001, 3161001, 3181001, 3211001];
+for (const plane of scorchers) guns[plane]!.push(scorch);
 
 /** A gun's id is its plane's id and two digits that count the plane's guns. */
 export const gunIds = (owner: number, count: number): string =>

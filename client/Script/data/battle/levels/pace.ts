@@ -1,5 +1,6 @@
 import LevelConfigExcel from '../../LevelConfigExcel';
 import PlaneExcel from '../../PlaneExcel';
+import { scorchers } from '../guns/planeGuns';
 import type { SpawnRow } from '../rows';
 import { mirrored, rest, together, type Figure } from './figures';
 import { rowsOfScore, type Score } from './score';
@@ -68,6 +69,21 @@ function arm(figure: Figure, share: number): Figure {
   }
   return figure;
 }
+
+/** Strong weapons would bring these planes down before their beam burns. */
+function shield(figure: Figure): Figure {
+  for (const spawn of figure.spawns) {
+    const takesPlace = /^(hold|flank)/.test(spawn.flight ?? '');
+    if (takesPlace && scorchers.includes(spawn.enemy)) spawn.shield = 3.4;
+  }
+  return figure;
+}
+
+/** Rockets wait until the beams before them have burnt out: nobody could find a way through both. */
+const fading = 2.5;
+const isRockets = ({ spawns }: Figure) => Boolean(spawns[0]?.flight?.startsWith('rocket'));
+const burns = (wave?: Wave) =>
+  Array.isArray(wave) && wave.some(({ spawns }) => spawns.some(({ enemy }) => scorchers.includes(enemy)));
 
 /** Seconds that a usual player's weapons need for a hit point of a main level's planes. */
 const effortAt = (level: number): number =>
@@ -138,8 +154,8 @@ export function rowsOfWaves(
   effort = effortAt(level),
 ): SpawnRow[] {
   const figures = waves.map((wave, i) => {
-    if (!Array.isArray(wave)) return [wave];
-    const figure = arm(together(...wave), armedShareAt(level));
+    if (!Array.isArray(wave)) return isRockets(wave) && burns(waves[i - 1]) ? [rest(fading), wave] : [wave];
+    const figure = shield(arm(together(...wave), armedShareAt(level)));
     figure.length = i === waves.length - 1 ? finale : roomAfter(figure, effort);
     return [figure, mirrored(figure), rest(breath)];
   });
