@@ -5,8 +5,9 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 export class GameFinger extends Component {
   recycleFinger(): void {
     const { node } = this;
-    // Who used it may have mirrored or hidden it.
+    // Who used it may have mirrored, turned or hidden it.
     node.scale = 1;
+    node.angle = 0;
     node.opacity = 255;
     node.detach();
     PoolMgr.put(node);

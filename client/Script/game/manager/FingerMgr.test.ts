@@ -32,11 +32,12 @@ test('each hint has one finger, which moves to where it is asked for', () => {
   fingers.hideFinger(guide_btn);
   expect(fingers.addFinger(guide_btn)!.active).toBe(false);
   finger.scaleX = -1;
+  finger.angle = 54;
   fingers.removeFinger(guide_btn);
   fingers.removeFinger(guide_btn);
   expect([fingers.checkIsAddFinish(guide_btn), button.children]).toEqual([true, []]);
   expect(fingers.addFinger(guide_task_daily)).toBe(finger);
-  expect([finger.active, finger.scaleX]).toEqual([true, 1]);
+  expect([finger.active, finger.scaleX, finger.angle]).toEqual([true, 1, 0]);
 });
 
 test('a finger that died with its button is replaced', () => {

@@ -127,8 +127,9 @@ export class HomeUI extends TemplateUI {
   private readonly pointAtMissions = (): void => {
     const { btn_rw: button } = this;
     if (!button.active || DataMgr.ins.checkotherGuideOver(FingerGuideEnum.guide_btn)) return;
-    const finger = FingerMgr.ins.addFinger(FingerGuideEnum.guide_btn, { x: 0, y: 0 }, button);
-    if (finger) finger.scaleX = this.node.toLocal(finger.worldPosition).x > 0 ? -1 : 1;
+    const finger = FingerMgr.ins.addFinger(FingerGuideEnum.guide_btn, { x: button.width / 2, y: 0 }, button);
+    // It comes from the right: picture and name stay free.
+    if (finger) finger.angle = 54;
   };
 
   /** Opens the sign-in by itself, once, while today's reward waits. How a battle has ended is seen first. */
