@@ -2,8 +2,8 @@ import { readFileSync } from 'node:fs';
 import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
 import type { PictureIndex } from 'engine/bundles/pictures';
 
-/** Bundles of content that the start file asks for, and what the first screens show. */
-const modules = /content\/(resources\/index|YuZhiTi\/first|TeXiao\/index|GamePictures\/index)\.ts$/;
+/** The game, and the bundles of content that the first screens are made of. */
+const modules = /\/(game|content\/(YuZhiTi\/first|(resources|TeXiao|Audio|GamePictures)\/index))\.ts$/;
 const fonts = /(exo-2-latin-800-italic|roboto-condensed-latin-[68]00-normal)-.*\.woff2$/;
 const pages = /^(resources-(kit|title|login)|GamePictures-servers)/;
 
@@ -23,8 +23,13 @@ export function preload(): Plugin {
       handler(html, { bundle = {} }) {
         const files = Object.values(bundle);
         const chunks = files.filter((file): file is Rolldown.OutputChunk => file.type === 'chunk');
-        const first = chunks.filter(({ facadeModuleId }) => modules.test(facadeModuleId ?? ''));
-        const scripts = new Set(first.flatMap(({ fileName, imports }) => [fileName, ...imports]));
+        const scripts = new Set<string>();
+        const add = (chunk: Rolldown.OutputChunk): void => {
+          if (scripts.has(chunk.fileName)) return;
+          scripts.add(chunk.fileName);
+          for (const file of chunk.imports) add(chunks.find(({ fileName }) => fileName === file)!);
+        };
+        chunks.filter(({ facadeModuleId }) => modules.test(facadeModuleId ?? '')).forEach(add);
         const index = JSON.parse(readFileSync('.cache/public/content/pictures.json', 'utf8')) as PictureIndex;
         const pictures = index.pages.map(({ file }) => file).filter((file) => pages.test(file));
         return [

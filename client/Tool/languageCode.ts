@@ -6,7 +6,9 @@ const oldCodes: Record<string, string> = { id: 'in', fil: 'en', tl: 'en' };
  * Chinese is written in the traditional way.
  */
 export function languageCodeOf(name: string): string {
-  const locale = localeOf(name).maximize();
+  const given = localeOf(name);
+  // Filling in what a name leaves out takes long at the start, and most names are whole.
+  const locale = given.region && given.language !== 'zh' ? given : given.maximize();
   if (locale.language === 'zh' && locale.script === 'Hant') return 'zh-Hant';
   return `${oldCodes[locale.language] ?? locale.language}-${locale.region ?? ''}`;
 }

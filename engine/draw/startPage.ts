@@ -4,7 +4,6 @@ import { screen } from '../screen';
 import { director } from '../time/Director';
 import { EditBox } from '../widgets/EditBox';
 import { loadFonts } from './fonts';
-import { publishScene } from './inspect';
 import { Pacer } from './Pacer';
 import { PageKeyboard } from './PageKeyboard';
 import { openStage } from './openStage';
@@ -24,13 +23,8 @@ const touches: Record<string, TouchKind> = {
   pointercancel: 'cancel',
 };
 
-interface Options {
-  /** Publishes `window.scene`, with these objects by name. */
-  inspect?: Record<string, unknown> | false;
-}
-
 /** Shows the game in an element of the page: a portrait frame in its middle, and begins to play frames. */
-export async function startPage(parent: HTMLElement, { inspect = false }: Options = {}): Promise<Stage> {
+export async function startPage(parent: HTMLElement): Promise<Stage> {
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'position:absolute;touch-action:none;user-select:none;outline:none';
   parent.append(canvas);
@@ -44,7 +38,6 @@ export async function startPage(parent: HTMLElement, { inspect = false }: Option
   document.fonts.addEventListener('loadingdone', () => stage.refreshTexts());
   director.output = stage;
   pageStore.current = stage.pages;
-  if (inspect) publishScene(inspect);
   playFrames();
   return stage;
 }

@@ -5,8 +5,13 @@ import { flyOn, type Scene } from './pilot';
 
 declare const window: { scene?: Scene };
 
-const width = 390;
-const height = 844;
+const phone = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  isMobile: true,
+  // Software draws the pictures here: a sixteenth of the pixels shows where everything is.
+  deviceScaleFactor: 0.25,
+};
 const enemyShot = collisionGroups.indexOf('e_bullet');
 
 /** Somebody with a fresh browser who sees the game's page and has one finger. */
@@ -27,7 +32,7 @@ export class Visitor {
     url: string,
     prepare?: (page: Page) => Promise<unknown>,
   ): Promise<Visitor> {
-    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true, isMobile: true });
+    const context = await browser.newContext(phone);
     const visitor = new Visitor(await context.newPage(), `${url}?inspect`);
     await prepare?.(visitor.page);
     await visitor.load();
@@ -79,7 +84,7 @@ export class Visitor {
       type: 'touchStart' | 'touchMove' | 'touchEnd',
       ...touchPoints: { x: number; y: number }[]
     ) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
-    let x = width / 2;
+    let x = phone.viewport.width / 2;
     await touch('touchStart', { x, y: 700 });
     for (const way of ways) {
       for (let i = 0; i < steps; i++) await touch('touchMove', { x: (x += way / steps), y: 700 });

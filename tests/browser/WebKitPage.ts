@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import type { Page } from 'playwright-core';
+import { onTestFinished } from 'vitest';
 import { findWebKit } from '../../tools/browser.mjs';
 
 const pause = (time: number) => new Promise<void>((done) => setTimeout(done, time));
@@ -21,14 +22,20 @@ async function ask(method: string, address: string, body?: object): Promise<unkn
   return value;
 }
 
+/** Ends the driver with its browser and its screen once its input closes: when the test is over, or has died. */
+const guard = `"$@" & trap '' TERM; read end; kill -TERM -$$; sleep 2; kill -KILL -$$`;
+
 /** The engine of Safari, as far as a visitor needs it. Debian: webkit2gtk-driver, xvfb, xauth. */
 export async function openWebKit(width: number, height: number) {
   const port = await freePort();
   const address = `http://127.0.0.1:${port}/session`;
-  const driver = spawn('xvfb-run', ['-a', 'WebKitWebDriver', `--port=${port}`], {
+  const command = ['xvfb-run', '-a', 'WebKitWebDriver', `--port=${port}`];
+  const driver = spawn('sh', ['-c', guard, 'sh', ...command], {
     detached: true,
+    stdio: ['pipe', 'ignore', 'ignore'],
     env: { ...process.env, LIBGL_ALWAYS_SOFTWARE: '1', WEBKIT_DISABLE_DMABUF_RENDERER: '1' },
   });
+  onTestFinished(() => void driver.stdin.end());
   for (let i = 0; i < 100 && !(await fetch(address).catch(() => null)); i++) await pause(200);
   const options = { binary: findWebKit(), args: ['--automation'] };
   const alwaysMatch = { browserName: 'MiniBrowser', 'webkitgtk:browserOptions': options };
@@ -85,10 +92,7 @@ export async function openWebKit(width: number, height: number) {
           return type === 'touchStart' ? act(move(at.x, at.y), down) : act(move(at.x, at.y, 16));
         },
       }),
-      async close() {
-        await ask('DELETE', `${address}/${sessionId}`).catch(() => {});
-        process.kill(-driver.pid!);
-      },
+      close: () => ask('DELETE', `${address}/${sessionId}`),
     }),
   };
   return page as unknown as Page;

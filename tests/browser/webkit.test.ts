@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { EditBox, Label } from 'engine';
 import type { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { Browser } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { findWebKit } from '../../tools/browser.mjs';
 import { serveGame } from '../../tools/serve';
 import type { Scene } from './pilot';
@@ -27,6 +27,10 @@ test.skipIf(isMissing)(
       dataDir: folder,
       outDir: join(folder, 'page'),
       seed: 1,
+    });
+    onTestFinished(async () => {
+      await game.close();
+      await rm(folder, { recursive: true, force: true });
     });
     const page = await openWebKit(540, 960);
     const browser = { newContext: async () => ({ newPage: async () => page }) } as unknown as Browser;
@@ -63,7 +67,6 @@ test.skipIf(isMissing)(
     await visitor.see('Canvas/HomeUI/bottom/start/btn_fight');
     expect(await visitor.text('Canvas/HomeUI/bottom/start/btn_fight/face/lbl_level')).toContain('2');
     await visitor.leave();
-    await game.close();
-    await rm(folder, { recursive: true, force: true });
   },
+  400_000,
 );

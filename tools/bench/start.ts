@@ -30,10 +30,17 @@ export const bench: Bench = async () => {
     devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
     const see = (path: string) =>
       page.waitForFunction((path) => window.scene?.find(path)?.live, path, { timeout: patience });
+    await devtools.send('Performance.enable');
+    /** Seconds that the page's thread has worked: time that other programs take doesn't count. */
+    const worked = async () => {
+      const { metrics } = await devtools.send('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'ThreadTime')!.value;
+    };
     const timed = async (work: () => Promise<unknown>) => {
+      const before = await worked();
       const start = performance.now();
       await work();
-      return (performance.now() - start) / 1000;
+      return { time: (performance.now() - start) / 1000, work: (await worked()) - before };
     };
     const first = await timed(async () => {
       await page.goto(`${game.url}?inspect`);
@@ -49,10 +56,11 @@ export const bench: Bench = async () => {
       await page.waitForFunction(() => !window.scene!.find('Canvas/LoadingUI'), null, { timeout: patience });
     });
     return [
-      { what: 'from the address to the first screen', value: first, unit: 's' },
-      { what: 'of which the line alone needs', value: lineAlone, unit: 's' },
-      { what: 'from ENTER to the first battle', value: battle, unit: 's' },
-      { what: 'the second as a share of the first', value: battle / first, unit: '', limit: 1 },
+      { what: 'from the address to the first screen', value: first.time, unit: 's' },
+      { what: 'of which the line alone needs', value: lineAlone, unit: 's', limit: 0.7 },
+      { what: 'of which the page works', value: first.work, unit: 's' },
+      { what: 'from ENTER to the first battle', value: battle.time, unit: 's' },
+      { what: 'of which the page works', value: battle.work, unit: 's' },
     ];
   } finally {
     await browser.close();

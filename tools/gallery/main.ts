@@ -1,5 +1,6 @@
 // Shows every part of the game by itself. The address ends in the title of what is shown, and a name from it.
 import { director, node, pictures, type Node, type PictureIndex } from 'engine';
+import { publishScene } from 'engine/draw/inspect';
 import { startPage } from 'engine/draw/startPage';
 import { defineBundles } from './bundles';
 import { flight } from './flight';
@@ -48,7 +49,8 @@ menu.open = wide.matches;
 defineBundles();
 await loadPictures();
 director.run(root);
-await startPage(document.querySelector('#game')!, { inspect: { director, pictures } });
+await startPage(document.querySelector('#game')!);
+publishScene({ director, pictures });
 
 // The parts of the engine show while all that the game holds is still on its way.
 const [first = ''] = readAddress();
