@@ -1,4 +1,4 @@
-import { type Button, director, Label, type Node, Sprite, Toggle } from 'engine';
+import { type Button, director, Label, type Node, Sprite, TextLook, Toggle } from 'engine';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import Language from 'client/Script/data/Language';
@@ -154,8 +154,14 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   bench.touchOut();
   expect(bench.node.live).toBe(true);
   Object.assign(GameMgr.ins.gameInfo.playerEquipInfos.equipInfo.at(-1)!, { star: 9 });
+  const shown = () => bench.at('all/info/row_star/lbl_star', TextLook).text;
+  const before = shown();
   bench.playStarUpResult(false, 9);
+  // Nothing gives the result away before its time.
+  bench.touchTapStar();
+  expect(shown()).toBe(before);
   director.advance(1.6);
+  expect(shown()).not.toBe(before);
   expect([bench.isRequesting, bench.stars.lastStar]).toEqual([false, 9]);
   // An answer that never comes doesn't lock the bench.
   tap(`${panel}/btn_starup`);

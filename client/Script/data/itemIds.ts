@@ -2,3 +2,6 @@
 
 export const gold = 1;
 export const diamonds = 2;
+
+/** The `tabType` of shards. */
+export const shardTab = 3;

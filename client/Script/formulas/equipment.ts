@@ -2,9 +2,12 @@ import type { EquipInfo, GameInfo } from 'client/Script/data/GameInfo';
 import { EquipPostEnum } from 'client/Script/game/type/Enum';
 import { getEquipStarUpInfoForStar } from './growth';
 
+/** The gun of those who wear none. */
+export const bareGun = 10001;
+
 /** What a bare gun and bare armour are worth, by slot. */
 const bareIds: Record<number, number | undefined> = {
-  [EquipPostEnum.Weapon]: 10001,
+  [EquipPostEnum.Weapon]: bareGun,
   [EquipPostEnum.Shield]: 20001,
 };
 

@@ -2,7 +2,7 @@ import type { GameInfo, PlaneInfo } from 'client/Script/data/GameInfo';
 import { getPlaneBaseSkill } from './growth';
 
 /** The attribute whose value is a skill. */
-const skillAttribute = 401;
+export const skillAttribute = 401;
 
 /** The plane that the player flies; 0 for none. */
 export const getDrivePlaneId = (player: GameInfo): number =>

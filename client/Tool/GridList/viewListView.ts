@@ -1,7 +1,6 @@
 import { Component, Mask, type Node, type Prefab, register, ScrollView } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { callDelegate, cellsAcross, type Delegate, maskedChild } from './cells';
 
 /**
@@ -61,7 +60,7 @@ export class viewListView extends Component {
   }
 
   private measure(): boolean {
-    this.prefab ??= ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `item/${this.poolKey}`, 'prefab');
+    this.prefab ??= prefabOf(`item/${this.poolKey}`);
     const cell = PoolMgr.get(this.prefab, null, this.poolKey);
     if (!cell) {
       console.error(`The cell ${this.poolKey} is not loaded`);

@@ -157,6 +157,13 @@ export class CollisionObject extends Component {
     return _position;
   }
 
+  /** Moves on at its velocity. */
+  flyOn(dt: number): void {
+    const { node, velocity } = this;
+    node.setPosition(node.x + velocity.x * dt, node.y + velocity.y * dt, node.z + velocity.z * dt);
+    this.isDirty |= Dirty.T;
+  }
+
   /** Nodes turn in the plane alone. */
   setRotation({ z, w }: Quat): void {
     this.setAngle(degrees(2 * Math.atan2(z, w)));

@@ -121,8 +121,12 @@ export class AssetsManager {
     const all = this.changes();
     const done = all.filter((file) => this.isSaved(...file));
     this.hear?.({
-      ...{ event, message, files: done.length, totalFiles: all.length },
-      ...{ bytes: bytesOf(done), totalBytes: bytesOf(all) },
+      event,
+      message,
+      files: done.length,
+      totalFiles: all.length,
+      bytes: bytesOf(done),
+      totalBytes: bytesOf(all),
     });
   }
 }

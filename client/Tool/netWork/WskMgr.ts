@@ -33,7 +33,12 @@ export enum NetEnum {
 const longestSilence = 10_000;
 const heartBeatData = new Uint8Array([1, 2, 3, 4, 5]);
 
-/** The connection to the game server. Its requests are listed in `requests`. */
+const numberOf = ({ Cmd, SubCmd }: Command): number => CmdMgr.getMergeCmd(Cmd, SubCmd);
+
+/**
+ * The connection to the game server. What can be asked of the server is listed in `requests`; what it sends arrives in
+ * `receiveFrame`.
+ */
 export class WskMgr {
   private static made: (WskMgr & Senders) | null = null;
 
@@ -136,7 +141,7 @@ export class WskMgr {
     if (this.connectStatus === NetEnum.CLOSED || isElsewhere) this.connectStatus = NetEnum.DISCONNECT;
     await this.checkConnect();
     if (this.isOpen && isSamePlayer()) {
-      this.sendCommand(CmdData.loginCmd, bundle.engin.LoginReq.encode(fields()).finish());
+      this.SktClientSend(numberOf(CmdData.loginCmd), bundle.engin.LoginReq.encode(fields()).finish());
     }
   }
 
@@ -149,7 +154,9 @@ export class WskMgr {
   async sendIntoGame(skipHeartbeat = false): Promise<void> {
     if (this.isLost) return;
     await this.checkConnect();
-    if (this.isOpen) this.sendCommand(CmdData.IntoGameCmd, bundle.engin.IntoGameInfoReq.encode({}).finish());
+    if (this.isOpen) {
+      this.SktClientSend(numberOf(CmdData.IntoGameCmd), bundle.engin.IntoGameInfoReq.encode({}).finish());
+    }
     if (!skipHeartbeat) this.sendHeartBeat();
   }
 
@@ -165,11 +172,7 @@ export class WskMgr {
     }
     await this.checkConnect();
     if (!this.isOpen || (request.isDeal && !this.deals.begin(request.command, data))) return;
-    this.sendCommand(request.command, data, request.isReport);
-  }
-
-  private sendCommand({ Cmd, SubCmd }: Command, data: Uint8Array, isReport = false): void {
-    this.SktClientSend(CmdMgr.getMergeCmd(Cmd, SubCmd), data, 1, 0, isReport);
+    this.SktClientSend(numberOf(request.command), data, 1, 0, request.isReport);
   }
 
   SktClientSend(
@@ -196,6 +199,12 @@ export class WskMgr {
       this.leaveSocket();
       this.onClose();
     });
+  }
+
+  /** Called for each frame that arrives: the connection lives. */
+  endSilence(): void {
+    director.clock.cancel(this.silenceTimer);
+    this.silenceTimer = 0;
   }
 
   /** Sends a heartbeat after a moment. The answer to it calls for the next. */
@@ -251,7 +260,7 @@ export class WskMgr {
     const socket = sockets.open(address);
     socket.binaryType = 'arraybuffer';
     socket.onopen = () => this.onOpen();
-    socket.onmessage = ({ data }) => this.onMessage(data);
+    socket.onmessage = ({ data }) => receiveFrame(this, data);
     socket.onerror = ({ type }) => console.error('WebSocket error:\n', type);
     socket.onclose = ({ code }) => {
       if (this.connectStatus !== NetEnum.CLOSED) console.warn('WebSocket closed:', code);
@@ -354,24 +363,6 @@ export class WskMgr {
       this.firstGame = true;
       launcher().restartGame();
     });
-  }
-
-  // --- receiving ---
-
-  private onMessage(data: unknown): void {
-    this.hideWatingPanel();
-    if (!(data instanceof ArrayBuffer)) return;
-    try {
-      receiveFrame(this, new Uint8Array(data));
-    } catch (error) {
-      console.error('A frame could not be handled:', error);
-    }
-  }
-
-  /** Called for each frame that arrives: the connection lives. */
-  endSilence(): void {
-    director.clock.cancel(this.silenceTimer);
-    this.silenceTimer = 0;
   }
 
   // --- the waiting panel ---

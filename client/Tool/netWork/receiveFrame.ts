@@ -7,22 +7,28 @@ import type { WskMgr } from './WskMgr';
 
 const nothing = new Uint8Array(0);
 
-/** Takes a frame of the game server to its handler. Throws on a frame that makes no sense. */
-export function receiveFrame(connection: WskMgr, frame: Uint8Array): void {
-  const envelope = decodeEnvelope(frame);
-  connection.endSilence();
-  const { cmdCode, cmdMerge, responseStatus, dataContent } = envelope;
-  if (cmdCode === 0 && cmdMerge === 0) {
-    HandleMgr.dispatch(0, 0, dataContent ?? nothing);
-    connection.sendHeartBeat();
-    return;
+/** Takes what the game server has sent to its handler. A frame that makes no sense harms nobody. */
+export function receiveFrame(connection: WskMgr, frame: unknown): void {
+  connection.hideWatingPanel();
+  if (!(frame instanceof ArrayBuffer)) return;
+  try {
+    const envelope = decodeEnvelope(new Uint8Array(frame));
+    connection.endSilence();
+    const { cmdCode, cmdMerge, responseStatus, dataContent } = envelope;
+    if (cmdCode === 0 && cmdMerge === 0) {
+      HandleMgr.dispatch(0, 0, dataContent ?? nothing);
+      connection.sendHeartBeat();
+      return;
+    }
+    if (connection.timeoutObj === null) connection.sendHeartBeat();
+    const cmd = CmdMgr.getCmd(cmdMerge ?? 0);
+    const subCmd = CmdMgr.getSubCmd(cmdMerge ?? 0);
+    connection.deals.end({ Cmd: cmd, SubCmd: subCmd });
+    if (responseStatus || !dataContent) fail(connection, cmd, subCmd, envelope);
+    else HandleMgr.dispatch(cmd, subCmd, dataContent);
+  } catch (error) {
+    console.error('A frame could not be handled:', error);
   }
-  if (connection.timeoutObj === null) connection.sendHeartBeat();
-  const cmd = CmdMgr.getCmd(cmdMerge ?? 0);
-  const subCmd = CmdMgr.getSubCmd(cmdMerge ?? 0);
-  connection.deals.end({ Cmd: cmd, SubCmd: subCmd });
-  if (responseStatus || !dataContent) fail(connection, cmd, subCmd, envelope);
-  else HandleMgr.dispatch(cmd, subCmd, dataContent);
 }
 
 function fail(connection: WskMgr, cmd: number, subCmd: number, envelope: MyExternalMessage): void {

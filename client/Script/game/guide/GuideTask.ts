@@ -29,7 +29,7 @@ export interface GuideStepRecord {
   showPBY?: number;
   /** False: the bubble's text is there at once. */
   PBslow?: boolean;
-  /** False: so are those of `text`. */
+  /** False: the text of a `text` command is there at once. */
   slowtext?: boolean;
   /** Name of a sound, and of the one for the touch that ends the step. */
   audio?: string;

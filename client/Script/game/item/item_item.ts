@@ -2,6 +2,7 @@ import { type Label, type Node, Particles, register, Sprite } from 'engine';
 import { formatBigNumber } from 'client/Tool/define/numbers';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { ItemRow } from 'client/Script/data/economy/rows';
+import { shardTab } from 'client/Script/data/itemIds';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
@@ -17,7 +18,6 @@ export interface ItemEntry {
   num: number | string;
 }
 
-const shardTab = 3;
 const effect = 'rewardUI_Item_Light';
 /** Colour of the light, by quality. */
 const lights = [0xffffff, 0x78f0ff, 0x5a87ff, 0xc864ff, 0xffff50];

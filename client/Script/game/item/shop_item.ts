@@ -6,6 +6,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import type { ShopRow } from 'client/Script/data/economy/rows';
 import type { GoodsInfo } from 'client/Script/data/GameInfo';
+import { shardTab } from 'client/Script/data/itemIds';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import RechargeExcel from 'client/Script/data/RechargeExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
@@ -20,7 +21,6 @@ import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
 import { showGlow } from './showGlow';
 
-const shardTab = 3;
 /** Sections whose goods are paid with money. */
 const moneySection = 2;
 
@@ -45,9 +45,9 @@ export class shop_item extends BaseScrollViewItem {
   useInfo: GoodsInfo | null = null;
   buyType = ShopBuyType.free;
 
-  /** How much one gets; for goods of the third kind, how many are left. */
+  /** How much one gets; for type 104, how many are left. */
   lbl_num!: Label;
-  /** How many one gets of such goods. */
+  /** For type 104, how many one gets. */
   lbl_count: Label | null = null;
   lbl_gold!: Label;
   node_double: Node | null = null;

@@ -1,9 +1,9 @@
 import { Component, Node, type Point, register } from 'engine';
 import { launcher } from 'client/Script/launch/launcher';
-import { abBundleNameEnum, GameEventEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { GameEventEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { GameEvent } from './GameEvent';
 import { PoolMgr } from './PoolMgr';
-import { ResMgr } from './ResMgr';
 
 /** The hints outside the beginner guide. */
 export enum FingerGuideEnum {
@@ -45,7 +45,7 @@ export class FingerMgr extends Component {
     this.forgetDead();
     let node = this.find(name)?.node;
     if (!node) {
-      const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, prefabName, 'prefab');
+      const prefab = prefabOf(prefabName);
       if (!prefab) return null;
       node = PoolMgr.get(prefab, parent ?? layer);
       this.allFingerList.push({ name, node });

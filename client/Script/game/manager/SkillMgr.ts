@@ -39,7 +39,7 @@ interface Use {
 
 const { missile, boom, invincible, shoot, heal, boomKeep, atkSpeed, meteor, layerShoot, mainShoot } =
   SkillTypeEnum;
-/** Whoever uses them has to wait until they have cooled down; the others only keep their button waiting. */
+/** Types that nothing can use again before they have cooled down. The others only keep their button waiting. */
 const waiting: number[] = [missile, boom, meteor, mainShoot];
 
 const usualBlast = CommonRes.res.plane_die_effect.path;
@@ -112,7 +112,7 @@ export class SkillMgr {
     [mainShoot]: (use) => this.swapWeapon(use),
   };
 
-  /** The one before stops, unless they may run side by side. */
+  /** Ends the last volley of its kind, unless several may run side by side. */
   private sendVolley(
     kind: 'missile' | 'meteor',
     Kind: new (id: string, damage: number) => Volley,

@@ -19,13 +19,15 @@ export function replaceRecord(record: GameInfo): void {
 
 /**
  * Draws each open screen that shows something of what has changed. This comes by itself after each answer of the
- * server; who needs the screens up to date before that, for an effect or for what opens over them, calls it.
+ * server. Call it earlier where an effect, or what opens over the screens, needs them up to date.
  */
 export function redraw(): void {
   if (!changed.size) return;
   const fields = new Set(changed);
   changed.clear();
   for (const screen of director.root?.getComponentsInChildren<TemplateUI>('TemplateUI') ?? []) {
-    if (screen.shows.some((field) => fields.has(field))) screen.follow();
+    if (!screen.shows.some((field) => fields.has(field))) continue;
+    if (screen.follow) screen.follow();
+    else screen.initUI();
   }
 }

@@ -3,8 +3,8 @@ import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import JumpExcel from 'client/Script/data/JumpExcel';
-import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { showResult } from './battle/showResult';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -35,9 +35,7 @@ export class DefeatUI extends TemplateUI {
   override start(): void {
     director.output?.letGo();
     this.initUI();
-    this.victory.set(0, 'enter');
-    this.victory.queue(0, 'idle', true);
-    AudiosMgr.play('sound_fail');
+    showResult(this.victory, 'sound_fail');
   }
 
   override initUI(): void {

@@ -22,8 +22,19 @@ const entries = ['equipUI_icon_equip', 'equipUI_icon_plane'];
 
 /** What the clips bring in, besides the slots. */
 const planeParts = [
-  ...['info_quality', 'info_fight', 'info_atk', 'info_def', 'lbl_planeName', 'lbl_planeFight'],
-  ...['lbl_planeATK', 'lbl_planeDEF', 'icon_fight', 'icon_atk', 'icon_def', 'btn_peiyang', 'lbl_quality'],
+  'info_quality',
+  'info_fight',
+  'info_atk',
+  'info_def',
+  'icon_fight',
+  'icon_atk',
+  'icon_def',
+  'lbl_quality',
+  'lbl_planeName',
+  'lbl_planeFight',
+  'lbl_planeATK',
+  'lbl_planeDEF',
+  'btn_peiyang',
   'btn_skill',
 ];
 

@@ -82,23 +82,20 @@ export class EquipUpUI extends Workshop {
     if (!this.ui_data) return;
     const piece = AlgoMath.getEquipForSpecialId(this.ui_data);
     const row = EquipExcel.equip[piece?.id ?? 0];
-    // The buttons would go on with the piece before.
+    // The piece is gone: the buttons would still act on the one that was shown before.
     if (!piece || !row) return this.closeUI();
     this.EquipInfo = piece;
     this.Info = row;
     this.stars.lastStar ||= piece.star;
     this.showTabs(row.typeUp);
+    // A try for a star tells its result by itself, after a moment of suspense.
+    if (this.stars.isDeciding) return;
     this.showPiece(piece);
     if (row.typeUp !== stars) this.showLevels(piece);
     if (row.typeUp !== levels) this.stars.show(this.tap === EquipUpTabEnum.star);
     this.fitWindow();
     this.showFigures(piece);
     this.showDots();
-  }
-
-  /** A try for a star shows its end by itself, after a moment of suspense. */
-  override follow(): void {
-    if (!this.stars.isDeciding) this.initUI();
   }
 
   private showTabs(ways: number): void {

@@ -20,10 +20,8 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import {
-  abBundleNameEnum,
   ClickRecordEnum,
   EquipPostEnum,
   FightModeEnum,
@@ -33,6 +31,7 @@ import {
 } from 'client/Script/game/type/Enum';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
 import { placeIn } from 'client/Script/game/war/places';
 import { Player } from 'client/Script/game/war/Player';
@@ -195,7 +194,7 @@ export class GameUI extends NodeHelper {
 
   createBackground(level: number): void {
     const name = levelRow(level)?.bg;
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `bg/${name}`, 'prefab');
+    const prefab = prefabOf(`bg/${name}`);
     if (!prefab) {
       console.error('There is no background', name);
       return;

@@ -3,24 +3,23 @@ import type { Reward } from 'client/Script/data/GameInfo';
 import { diamonds, gold } from 'client/Script/data/itemIds';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
-import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { abBundleNameEnum, GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
-import { bgMove } from 'client/Script/game/war/bgMove';
+import { GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
+import { showPlane } from 'client/Script/game/util/showAsset';
+import { bgMove } from 'client/Script/game/war/bgMove';
 import { autoPlay } from './hall/autoPlay';
 import { IdleChest } from './hall/IdleChest';
+import { shopJump } from './hall/jumps';
 import { showPhoto } from './hall/showPhoto';
 import type { LevelUI } from './LevelUI';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
-
-const shopJump = 3;
 
 /** The hall's first page: the player's plane over the sea, and the ways to everything else. */
 export class HomeUI extends TemplateUI {
@@ -69,7 +68,7 @@ export class HomeUI extends TemplateUI {
 
   override start(): void {
     this.showBackground();
-    this.showPlane();
+    showPlane(this.player, AlgoMath.getDrivePlaneId(), 'idle');
     showPhoto(this.at('top/btn_head/head', Sprite));
     this.chest.clearGold();
     this.antoPlay.playSpine();
@@ -78,21 +77,10 @@ export class HomeUI extends TemplateUI {
 
   private showBackground(): void {
     if (this.bgnode) return this.bgmove?.initMove();
-    const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, 'bg/gameGBHome', 'prefab');
+    const prefab = prefabOf('bg/gameGBHome');
     this.bgnode = PoolMgr.get(prefab, this.bg);
     this.bgnode?.setPosition(0, 0, 0);
     this.bgmove = this.bgnode?.getComponent(bgMove) ?? null;
-  }
-
-  private showPlane(): void {
-    const model = PlayerPlaneExcel.plane[AlgoMath.getDrivePlaneId()]?.model;
-    if (!model) return;
-    ResMgr.ins.getResForBundle(`${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
-      if (!this.player.valid) return;
-      this.player.data = data;
-      this.player.skin = 'hall';
-      this.player.set(0, 'idle', true);
-    });
   }
 
   override initUI(): void {

@@ -2,6 +2,7 @@ import { Layout, type Node, ProgressBar, register, Slider, Sprite } from 'engine
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { ItemRow } from 'client/Script/data/economy/rows';
+import { shardTab } from 'client/Script/data/itemIds';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { addCell } from 'client/Script/game/item/addCell';
 import type { ItemEntry } from 'client/Script/game/item/item_item';
@@ -13,7 +14,6 @@ import { TemplateUI } from './TemplateUI';
 
 export { ItemPanelEnum };
 
-const shardTab = 3;
 const rowHeight = 140;
 
 /** Says what an item is, and where there is more of it. */

@@ -11,24 +11,16 @@ import type { item_level } from 'client/Script/game/item/item_level';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import {
-  abBundleNameEnum,
-  FightModeEnum,
-  GamesUINameEnum,
-  GameUnlockEnum,
-  TipsEnum,
-} from 'client/Script/game/type/Enum';
+import { FightModeEnum, GamesUINameEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { bgLevel } from 'client/Script/game/war/bgLevel';
+import { homeJump, shopJump } from './hall/jumps';
 import { showPhoto } from './hall/showPhoto';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
-
-const homeJump = 1;
-const shopJump = 3;
 
 const buttonPool = 'item_level';
 const linkPool = 'link';
@@ -41,7 +33,6 @@ const headroom = 400;
 /** The map ends so many levels above the one to play. */
 const ahead = 20;
 
-const lookup = (name: string) => ResMgr.ins.getAsset(abBundleNameEnum.Prefab, name, 'prefab');
 const levelRow = (level: number): LevelConfigRow | undefined => LevelConfigExcel.levelConfig[level];
 
 function placeOf(level: number): Point {
@@ -92,10 +83,10 @@ export class LevelUI extends TemplateUI {
   }
 
   override start(): void {
-    const sample = lookup('item/item_level')?.create();
+    const sample = prefabOf('item/item_level')?.create();
     if (sample) this.nodeSize = { width: sample.width, height: sample.height };
     sample?.destroy();
-    this.bgnode ??= PoolMgr.get(lookup('bg/gameGBLevel'), this.bg);
+    this.bgnode ??= PoolMgr.get(prefabOf('bg/gameGBLevel'), this.bg);
     showPhoto(this.at('top/btn_head/head', Sprite));
     this.initUI();
     this.setLevel(this.ui_data ?? 1);
@@ -122,7 +113,7 @@ export class LevelUI extends TemplateUI {
     if (level !== this.levels) this.setLevel(level);
   }
 
-  /** The level to play. */
+  /** Builds the map anew, around another level to play. */
   setLevel(level: number): void {
     this.levels = level;
     this.initLevelButtons();
@@ -222,7 +213,7 @@ export class LevelUI extends TemplateUI {
   }
 
   createButton(parent: Node, level: number): void {
-    const node = PoolMgr.get(lookup('item/item_level'), parent, buttonPool);
+    const node = PoolMgr.get(prefabOf('item/item_level'), parent, buttonPool);
     if (!node) return;
     node.at('lbl', Label).text = String(level);
     node.name = `level_${level}`;
@@ -238,7 +229,7 @@ export class LevelUI extends TemplateUI {
     if (next !== undefined && !levelRow(next)) return;
     const from = placeOf(level);
     const to = next === undefined ? { x: from.x, y: this.content.height + 1000 } : placeOf(next);
-    const node = PoolMgr.get(lookup('item/link'), parent, linkPool);
+    const node = PoolMgr.get(prefabOf('item/link'), parent, linkPool);
     if (!node) return;
     const length = Math.hypot(to.x - from.x, to.y - from.y) - linkGap;
     const rest = length % dash;

@@ -15,7 +15,8 @@ import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { LoginScreen } from './account/LoginScreen';
 
 const waitForList = 0.1;
-const redraw = 0.2;
+/** Seconds from one look at the chosen server to the next. */
+const refreshEvery = 0.2;
 const forbiddenKey = 'told_that_nothing_is_kept';
 
 /** The door to the game: which server it will be, and the button that leads there. */
@@ -47,7 +48,7 @@ export class LoginUI extends LoginScreen {
 
   override start(): void {
     this.lbl_lineName.text = '';
-    // It lies over the one for guests.
+    // This button lies over the one for guests.
     this.at('all/btn_login').active = device.isNative && Boolean(LoginMgr.account);
     this.hideUI();
     this.stateList = ServerMgr.ins.getStateSpfList();
@@ -57,7 +58,7 @@ export class LoginUI extends LoginScreen {
 
   override update(delta: number): void {
     this.dt += delta;
-    if (this.dt <= redraw) return;
+    if (this.dt <= refreshEvery) return;
     this.dt = 0;
     if (ServerMgr.ins.isGetUrl) this.updateUI(true);
   }

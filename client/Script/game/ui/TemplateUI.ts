@@ -31,6 +31,9 @@ export class TemplateUI extends NodeHelper {
   /** Fields of the player's record. */
   shows: readonly RecordField[] = [];
 
+  /** What to do instead of `initUI` when a field changes that the screen `shows`, where that would be too much. */
+  follow?(): void;
+
   /** Called before each close. */
   beforeCloseUI?(): void;
 
@@ -52,11 +55,6 @@ export class TemplateUI extends NodeHelper {
   }
 
   initUI(): void {}
-
-  /** A field that the screen `shows` has changed. */
-  follow(): void {
-    this.initUI();
-  }
 
   /** The close button. */
   touchClose(): void {

@@ -2,7 +2,7 @@ import { type Label, type Node, register, type Skeleton } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { click } from 'client/Script/game/util/click';
-import { celebrate } from './battle/celebrate';
+import { showResult } from './battle/showResult';
 import { RewardBaseUI } from './RewardBaseUI';
 
 /** An endless level is won: says which one comes next. The stopped battle still lies below. */
@@ -13,7 +13,7 @@ export class VictoryEndlessUI extends RewardBaseUI {
 
   override start(): void {
     this.initUI();
-    celebrate(this.victory);
+    showResult(this.victory, 'sound_victory');
     this.lbl.text = `LEVEL:${GameMgr.ins.endlessLevel}`;
   }
 

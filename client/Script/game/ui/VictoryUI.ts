@@ -2,7 +2,7 @@ import { director, type Node, register, type Skeleton, tween } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { click } from 'client/Script/game/util/click';
-import { celebrate } from './battle/celebrate';
+import { showResult } from './battle/showResult';
 import { RewardBaseUI } from './RewardBaseUI';
 
 /** Where the button back to the hall stands beside the one that leads on. */
@@ -17,7 +17,7 @@ export class VictoryUI extends RewardBaseUI {
     director.output?.letGo();
     this.initUI();
     this.closeRanks();
-    celebrate(this.victory);
+    showResult(this.victory, 'sound_victory');
     const hasNext = DataMgr.ins.getLevel() <= DataMgr.ins.getLastLevel();
     this.at('btn_next').active = hasNext;
     this.at('btn_back').x = hasNext ? besideNext : 0;

@@ -44,13 +44,17 @@ export function setPicture(sprite: Sprite | null | undefined, name: string): voi
   sprite.picture = name;
 }
 
-/** Shows the model of a player's plane as it stands in the hangar. */
-export function showPlane(skeleton: Skeleton | null | undefined, planeId: number): void {
+/** Shows the model of a player's plane outside battle: it stands in the hangar, or flies (`idle`). */
+export function showPlane(
+  skeleton: Skeleton | null | undefined,
+  planeId: number,
+  clip: 'stand' | 'idle' = 'stand',
+): void {
   const model = PlayerPlaneExcel.plane[planeId]?.model;
   if (!skeleton || !model) return;
   load(skeleton, `${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
     skeleton.data = data;
     skeleton.skin = 'hall';
-    skeleton.set(0, 'stand', true);
+    skeleton.set(0, clip, true);
   });
 }

@@ -1,9 +1,8 @@
 import { type Node, ProgressBar, register, vec } from 'engine';
 import CommonRes from 'client/Script/data/CommonRes';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { toSpace, worldPlace } from './places';
 
 /** Clear room below the plane. */
@@ -58,7 +57,7 @@ export class Bloodbar extends NodeHelper {
 
 /** Puts a bar for an enemy into the layer of bars. */
 export function addBloodbar(target: Node, bars: Node | null | undefined): Node | null {
-  const prefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, CommonRes.res.Bloodbar.path, 'prefab');
+  const prefab = prefabOf(CommonRes.res.Bloodbar.path);
   const bar = PoolMgr.get(prefab, bars);
   bar?.getComponent(Bloodbar)?.initBloodbar(target);
   return bar;

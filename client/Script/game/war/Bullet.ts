@@ -59,7 +59,6 @@ const isSafe = (victim: Victim | null): boolean =>
 /** How far from the middle a bullet may fly. */
 const edge = 1300;
 
-const next = vec();
 const own = vec();
 const goal = vec();
 
@@ -127,7 +126,7 @@ export class Bullet extends CollisionObject {
   get defVelocity(): Required<Point> {
     return this.startVelocity;
   }
-  /** The bullet sets out with it. */
+  /** Also makes it the present velocity. */
   set defVelocity({ x, y }: Point) {
     this.startVelocity.x = this.velocity.x = x;
     this.startVelocity.y = this.velocity.y = y;
@@ -228,12 +227,9 @@ export class Bullet extends CollisionObject {
       updateBeam(this);
       return;
     }
-    const { node, velocity } = this;
-    next.x = node.x + velocity.x * dt;
-    next.y = node.y + velocity.y * dt;
-    next.z = node.z;
-    this.setPosition(next);
-    if (next.x < -edge || next.x > edge || next.y < -edge || next.y > edge) this.death(BulletDieEnum.outSide);
+    this.flyOn(dt);
+    const { x, y } = this.node;
+    if (x < -edge || x > edge || y < -edge || y > edge) this.death(BulletDieEnum.outSide);
   }
 
   private prepare(dt: number): void {
@@ -274,7 +270,7 @@ export class Bullet extends CollisionObject {
   }
 
   private readonly lockFirst = (): void => {
-    // The shot for which this was asked may be over, and the bullet on its next one.
+    // Meanwhile the bullet may have been spent, and fired again as one that flies straight.
     if (this.isAutoFollow && !this.isDead) this.lockOn();
   };
 

@@ -163,7 +163,7 @@ export class EnemyBoss extends CollisionObject {
     }
     const parts = this.stageList[i]?.stage;
     if (!parts) return this.death();
-    // All were lost ahead of their time: nobody is left to end it.
+    // All parts of this stage were shot off in earlier ones: none is left whose loss would end it.
     if (!parts.length && this.parts.some((one) => one.isdie && one.stage === this.stageID))
       return this.endStage();
     if (this.playSpineAnim[i]) this.spine?.set(bodyTrack, this.playSpineAnim[i], true);
@@ -201,7 +201,7 @@ export class EnemyBoss extends CollisionObject {
     const stage = this.stageList[i];
     if (!stage?.stage.includes(part)) return;
     stage.stage = stage.stage.filter((one) => one !== part);
-    // A part that is lost ahead of its time ends nothing yet.
+    // A part of a later stage can be shot off already. That doesn't end the present one.
     if (part.stage !== this.stageID) return;
     // Half of them are gone: the others fight all the harder.
     const all = this.parts.filter((one) => one.stage === this.stageID).length;

@@ -25,7 +25,6 @@ const entryDelay = 3;
 const pointBlank = 240;
 
 const place = vec();
-const screen = battleScreen;
 
 /** An enemy in the air or on the ground. It can be hurt once it has come onto the screen, and goes back to its pool. */
 export abstract class EnemyUnit extends Hostile {
@@ -79,7 +78,7 @@ export abstract class EnemyUnit extends Hostile {
 
   private startBoss(row: PlaneRow): void {
     this.bars = row.bossHealthBarNum ?? 1;
-    const battle = screen();
+    const battle = battleScreen();
     if (battle) {
       battle.pb_Boss.node.active = true;
       battle.moreBlood(this.MaxHP, this.MaxHP, this.bars);
@@ -107,7 +106,7 @@ export abstract class EnemyUnit extends Hostile {
   }
 
   setInvincibleEffect(): void {
-    const layer = screen()?.effect;
+    const layer = battleScreen()?.effect;
     const { path } = CommonRes.res.ef_skill_Invincible;
     const effect = ResUtil.playEffectInNode(path, layer, false, this.placeIn(layer));
     this.InvincibleEffectNode = effect ?? null;
@@ -143,7 +142,7 @@ export abstract class EnemyUnit extends Hostile {
 
   /** Behind the player's back, and too close to be dodged, it doesn't shoot. */
   private holdFire(): void {
-    const player = screen()?.player;
+    const player = battleScreen()?.player;
     const isPast = !!player && this.placeIn(player.parent).y < Math.min(player.y + pointBlank, 0);
     if (isPast === this.isPast) return;
     this.isPast = isPast;
@@ -151,7 +150,7 @@ export abstract class EnemyUnit extends Hostile {
   }
 
   private isOnScreen(): boolean {
-    const { x, y } = this.placeIn(screen()?.enemy.parent);
+    const { x, y } = this.placeIn(battleScreen()?.enemy.parent);
     const { type, size, radius } = this;
     const width = type === ShapeType.Box ? size.x : type === ShapeType.Sphere ? radius : 0;
     const height = type === ShapeType.Box ? size.y : width;
@@ -166,7 +165,7 @@ export abstract class EnemyUnit extends Hostile {
     this.hp = Math.max(0, this.hp - power);
     this.playHit();
     if (this.bloodNode?.valid) this.bloodNode.setProgress(this.hp / this.MaxHP);
-    if (this.isBoss) screen()?.moreBlood(this.MaxHP, this.hp, this.bars);
+    if (this.isBoss) battleScreen()?.moreBlood(this.MaxHP, this.hp, this.bars);
     if (this.hp <= 0 && !this.isdie) this.death();
   }
 
@@ -182,7 +181,7 @@ export abstract class EnemyUnit extends Hostile {
 
   // --- the end ---
 
-  /** Without effects it just leaves. */
+  /** `showEffect` is false for an enemy that has flown past: it leaves nothing behind. */
   death(showEffect = true): void {
     if (this.isdie || !this.isinitEnemy) return;
     this.isdie = true;
@@ -194,7 +193,7 @@ export abstract class EnemyUnit extends Hostile {
     if (!this.isRandomBirth) GameMgr.ins.checkGame();
     if (!this.isBoss) return;
     EnemyBirthMgr.removeStageEnemy(String(this.planeCheckId));
-    screen()?.killAllEnemy();
+    battleScreen()?.killAllEnemy();
   }
 
   /** The plane goes back to its pool, and all that it had with it. */

@@ -13,10 +13,9 @@ import {
 import GunExcel from 'client/Script/data/GunExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { battleScreen } from './battleScreen';
 import { Bullet, type BulletSetup } from './Bullet';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
@@ -29,7 +28,7 @@ export interface GunOwner extends Component {
   planeID?: number | string;
 }
 
-/** A boss: it moves when its guns fire. */
+/** A boss plays a movement when its guns fire. */
 interface Boss extends GunOwner {
   setSpine(name: string, track: number): unknown;
   getTotalPartNumber(): number;
@@ -51,7 +50,7 @@ export interface GunSetup {
   emitterName?: string;
   /** Below the owner, what carries the beams that hang there. */
   emitterPath?: string;
-  /** It waits until `part`, which carries it, calls `shootReady`. */
+  /** The gun waits until `part`, which carries it, calls `shootReady`. */
   isBossGun?: boolean;
   part?: GunPart;
 }
@@ -122,8 +121,8 @@ export class Gun extends NodeHelper {
   fireDelayList: { angle: number; delay: number }[] = [];
   laserBullet: Node[] = [];
 
-  /** What all its bullets are told; only direction and number are new each time. */
-  private shot: BulletSetup | null = null;
+  /** What all its bullets have in common. */
+  private shot: Omit<BulletSetup, 'angle' | 'bulletIndex'> | null = null;
   private ownCycle = 0;
   private scope: number[] = [];
   /** The directions of the present firing. */
@@ -142,9 +141,10 @@ export class Gun extends NodeHelper {
     this.data = setup;
     this.plane = plane;
     this.gunID = gunID;
-    this.setEmitterPath(setup.emitterPath ?? this.emitterPath);
-    this.setEmitterName(setup.emitterName);
-    this.setBossPart(setup.isBossGun, setup.part);
+    this.emitterPath = setup.emitterPath ?? this.emitterPath;
+    this.emitterName = setup.emitterName ?? '';
+    this.isBossGun = setup.isBossGun ?? false;
+    this.part = setup.part ?? null;
     this.bulletPrefab = this.bulletParent = null;
     this.fireDelayList.length = this.bursts.length = 0;
     const row = (this.gunInfo = GunExcel.gun[gunID] ?? null);
@@ -201,19 +201,16 @@ export class Gun extends NodeHelper {
       AutoFollow: row.AutoFollow ?? 0,
       dieSkillID: row.die_skill,
       nextFireAtk: row.nextFireAtk,
-      angle: 0,
-      bulletIndex: 0,
     };
   }
 
+  // For code that hands over the set-up field by field.
   setEmitterPath(path: string | null | undefined): void {
     this.emitterPath = path ?? null;
   }
-
   setEmitterName(key = ''): void {
     this.emitterName = key;
   }
-
   setBossPart(isBossGun = false, part: GunPart | null = null): void {
     this.isBossGun = isBossGun;
     this.part = part;
@@ -300,7 +297,7 @@ export class Gun extends NodeHelper {
       console.error('A gun without a bullet', this.plane?.node.name);
       return false;
     }
-    this.bulletPrefab = ResMgr.ins.getAsset(abBundleNameEnum.Prefab, `bullet/${res}`, 'prefab') ?? null;
+    this.bulletPrefab = prefabOf(`bullet/${res}`);
     if (!this.bulletPrefab) console.error(`There is no prefab bullet/${res}`);
     return this.bulletPrefab !== null;
   }
@@ -374,7 +371,7 @@ export class Gun extends NodeHelper {
       if (!(num > 0 && time > 0)) return;
       if (num > 1) this.bursts.push({ angle, launch, left: num - 1, next: time / 1000 });
     }
-    this.initBullet(this.tell(angle), launch);
+    this.initBullet(this.nextShot(angle), launch);
   }
 
   private updateBursts(dt: number): void {
@@ -388,19 +385,16 @@ export class Gun extends NodeHelper {
       while (burst.left > 0 && burst.next <= 0) {
         burst.left--;
         burst.next = settled(burst.next + interval);
-        this.initBullet(this.tell(burst.angle), burst.launch);
+        this.initBullet(this.nextShot(burst.angle), burst.launch);
       }
       if (burst.left) bursts[open++] = burst;
     }
     bursts.length = open;
   }
 
-  /** What the next bullet is told. */
-  private tell(angle: number): BulletSetup {
-    const shot = this.shot!;
-    shot.angle = angle;
-    shot.bulletIndex = GameMgr.ins.getBullet_i();
-    return shot;
+  /** What a bullet is told that sets out now. */
+  private nextShot(angle: number): BulletSetup {
+    return { ...this.shot!, angle, bulletIndex: GameMgr.ins.getBullet_i() };
   }
 
   initBullet(setup: BulletSetup, angle: number): void {

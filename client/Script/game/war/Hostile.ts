@@ -93,7 +93,7 @@ export abstract class Hostile extends CollisionObject {
     return AlgoMath.getEnemyAtk(this.atk, attackLevel(this.row), power, gameFightMode, this.isBoss);
   }
 
-  /** Gives ids to all guns that it carries; the emitter is one of its own. */
+  /** Arms all guns below its node. From now on `emitter` steps them. */
   protected arm(emitter: Node, own: Pick<Arming, 'misfit' | 'plane' | 'isBossGun' | 'part'>): void {
     const { gun, emitterPath } = this.row!;
     this.guns = this.node.getComponentsInChildren(Gun);

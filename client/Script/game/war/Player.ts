@@ -99,7 +99,7 @@ export class Player extends CollisionObject {
 
   // --- weapons ---
 
-  /** Adds a weapon, by default the plane's own. With a time in seconds it goes again. */
+  /** Adds a weapon, by default the plane's own. With a `time`, it is taken away after so many seconds. */
   addEmitter(
     key: string,
     time = 0,

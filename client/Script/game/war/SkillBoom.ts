@@ -1,12 +1,10 @@
-import { degrees, type Node, register, vec } from 'engine';
+import { degrees, type Node, register } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import { isEnemyGroup, isInvincible, targetOn } from './targets';
 
 /** Radians a second. */
 const spin = 600;
-
-const next = vec();
 
 /** What a blast does: hurts once whatever enemy it touches, and is gone in the next frame. What shows is an effect. */
 export class SkillBoom extends CollisionObject {
@@ -30,11 +28,7 @@ export class SkillBoom extends CollisionObject {
   }
 
   override update(dt: number): void {
-    const { node, velocity } = this;
-    next.x = node.x + velocity.x * dt;
-    next.y = node.y + velocity.y * dt;
-    next.z = node.z;
-    this.setPosition(next);
+    this.flyOn(dt);
     this.turned += spin * dt;
     this.setAngle(degrees(this.turned));
   }

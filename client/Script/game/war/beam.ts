@@ -25,7 +25,7 @@ export function updateBeam(bullet: Bullet): void {
   else reachOut(bullet);
 }
 
-/** Only what shows of it: its shape always has the full length. */
+/** Changes how long the beam looks. What it can touch always has the full length. */
 function setBeamLength(bullet: Bullet, length: number): void {
   const visible = bullet.node.children[0];
   if (visible) visible.width = length;

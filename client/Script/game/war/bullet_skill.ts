@@ -1,4 +1,4 @@
-import { type Prefab, register, restartAll, vec } from 'engine';
+import { type Prefab, register, restartAll } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -8,8 +8,6 @@ import { isEnemyGroup, isInvincible, targetOn } from './targets';
 
 /** How far above or below the middle it may fly. */
 const edge = 1300;
-
-const next = vec();
 
 /** A missile or meteor of a skill: flies straight on and bursts at the first enemy that it meets. */
 export class Bullet_Skill extends CollisionObject {
@@ -50,12 +48,8 @@ export class Bullet_Skill extends CollisionObject {
       Bullet_Skill.put(this);
       return;
     }
-    const { node, velocity } = this;
-    next.x = node.x + velocity.x * dt;
-    next.y = node.y + velocity.y * dt;
-    next.z = node.z;
-    this.setPosition(next);
-    if (Math.abs(next.y) > edge) this.death(false);
+    this.flyOn(dt);
+    if (Math.abs(this.node.y) > edge) this.death(false);
   }
 
   death(blast = true): void {

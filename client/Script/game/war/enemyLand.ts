@@ -3,14 +3,14 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { EnemyUnit } from './EnemyUnit';
 import { reach } from './scrolling';
 
-/** Within a frame of the place where the ground takes away all that stands on it. */
+/** Just above the place at which things on the ground are destroyed. */
 const end = 100 - reach;
 
-/** An enemy on the ground: it scrolls with it, and so does what is left of it. */
+/** An enemy on the ground. It scrolls with the ground, and so does its wreck. */
 export class enemyLand extends EnemyUnit {
   override update(dt: number): void {
     super.update(dt);
-    // It goes before the ground takes it, or the level would wait for it for ever.
+    // Otherwise its node would be destroyed without a death, and the level would wait for that for ever.
     if (this.isinitEnemy && this.parnetNode && this.parnetNode.y < end) this.death(false);
   }
 

@@ -15,14 +15,12 @@ const reach = 30;
 const defaultLife = 20;
 const blinksPerSecond = 6;
 
-const next = vec();
-
 /** A pickup: drifts about its layer, flies to the plane once that is near, blinks and goes at last. */
 export class goods extends CollisionObject {
   goodsID: number | string | null = null;
   row: GoodsRow | null = null;
   speed = 0;
-  /** Of the first direction; 0 before it is chosen. */
+  /** The first direction, in degrees; 0 before one is chosen. */
   runAngle = 0;
   /** Half the size of the layer, within which it stays. */
   pw = 0;
@@ -124,24 +122,17 @@ export class goods extends CollisionObject {
       this.death();
       return;
     }
-    this.move(dt);
-    this.setPosition(next);
+    this.flyOn(dt);
     this.nodePos = null;
   }
 
   private drift(dt: number): void {
-    this.move(dt);
-    const { x, y } = next;
-    next.x = Math.max(-this.pw, Math.min(x, this.pw));
-    next.y = Math.max(-this.ph, Math.min(y, this.ph));
-    this.setPosition(next);
-    if (next.x !== x || next.y !== y) this.chooseDirection();
-  }
-
-  private move(dt: number): void {
-    next.x = this.node.x + this.velocity.x * dt;
-    next.y = this.node.y + this.velocity.y * dt;
-    next.z = this.node.z;
+    this.flyOn(dt);
+    const { x, y } = this.node;
+    const { pw, ph } = this;
+    if (Math.abs(x) <= pw && Math.abs(y) <= ph) return;
+    this.setPosition({ x: Math.max(-pw, Math.min(x, pw)), y: Math.max(-ph, Math.min(y, ph)) });
+    this.chooseDirection();
   }
 
   death(_showEffect = true): void {

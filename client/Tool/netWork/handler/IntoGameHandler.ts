@@ -46,7 +46,7 @@ export class IntoGameHandler implements IHandler {
 
   private tellPlayer(before: GameInfo, now: GameInfo): void {
     liveScreen<ShopBuyUI>('ShopBuyUI')?.closeUI();
-    // The answers that these wait for may have been lost.
+    // Both screens may wait for an answer that was lost with the connection.
     liveScreen<HomeUI>('HomeUI')?.hideMask();
     liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
     if (!isSameDay(before.serverTime ?? 0, now.serverTime ?? 0)) this.greetDay();

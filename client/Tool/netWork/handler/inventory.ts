@@ -28,12 +28,12 @@ export function setItemPackage(id: number, num: number, counting: Counting = 'to
   else held.num = counting === 'added' ? held.num + num : num;
 }
 
-/** New pieces: each is told once. */
+/** Adds new pieces: the server tells of each once. */
 export function setEquip(equips: readonly EquipInfo[]): void {
   change('playerEquipInfos').playerEquipInfos.equipInfo.push(...equips);
 }
 
-/** A piece that the player has already takes its new state. */
+/** Takes over the new state of a piece that the player has already. */
 export function addEquip(equip: EquipInfo | null | undefined): void {
   const { equipInfo } = change('playerEquipInfos').playerEquipInfos;
   if (equip) replaceFirst(equipInfo, ({ specialId }) => specialId === equip.specialId, equip);

@@ -1,6 +1,6 @@
 import type { AssetKind } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
-import { getPlayerUseEquipInfoForPost } from 'client/Script/formulas/equipment';
+import { bareGun, getPlayerUseEquipInfoForPost } from 'client/Script/formulas/equipment';
 import { getDrivePlaneId } from 'client/Script/formulas/planes';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
@@ -35,7 +35,6 @@ const kinds: [bundle: string, kind: AssetKind][] = [
   ['GameEnemyAnimations', 'clip'],
 ];
 
-const bareGun = 10001;
 /** An emitter that stands for "no gun here". */
 const noGunEmitter = 'gun_location_0';
 const weaponPickup = 1;

@@ -1,7 +1,6 @@
 import type { Point } from 'engine';
 import { getDirection } from 'client/Tool/define/geometry';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
 import type { Volley } from './Volley';
@@ -14,7 +13,7 @@ const usualRadius = 100;
 
 function findPrefab(volley: Volley): boolean {
   const res = volley.skillInfo?.res;
-  volley.bulletPrefab ??= res ? ResMgr.ins.getAsset(abBundleNameEnum.Prefab, res, 'prefab') : null;
+  volley.bulletPrefab ??= res ? prefabOf(res) : null;
   if (!volley.bulletPrefab) console.warn('[openFire]:fail no bulletPrefab', volley.skillID, res);
   return volley.bulletPrefab !== null;
 }

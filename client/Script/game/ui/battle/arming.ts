@@ -1,8 +1,9 @@
 import type { Node } from 'engine';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import EquipExcel from 'client/Script/data/EquipExcel';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { abBundleNameEnum, EquipPostEnum } from 'client/Script/game/type/Enum';
+import { bareGun } from 'client/Script/formulas/equipment';
+import { EquipPostEnum } from 'client/Script/game/type/Enum';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { detector } from 'client/Script/game/war/detector';
 import { SECONDARY_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
 import { Player } from 'client/Script/game/war/Player';
@@ -11,19 +12,20 @@ import { wingMan } from 'client/Script/game/war/wingMan';
 
 // Sends the player into battle with what is worn.
 
-/** The gun of those who wear none. */
-const bareGun = 10001;
-
-const prefabOf = (path: string) => ResMgr.ins.getAsset(abBundleNameEnum.Prefab, path, 'prefab');
-
 export const worn = (post: EquipPostEnum) => AlgoMath.getPlayerUseEquipInfoForPost(post);
 
 function planeInfo(): playerPlaneInfo {
   const { damage, hp, hpPercent, atkdPercent, skillPercent } = AlgoMath.getFinalDamageAndHP();
   const gun = EquipExcel.equip[worn(EquipPostEnum.Weapon)?.id ?? bareGun];
   return Object.assign(new playerPlaneInfo(), {
-    ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent, skillPercent },
-    ...{ planeID: AlgoMath.getDrivePlaneId(), emitterID: gun?.emitterId, gunID: gun?.gunId },
+    planeID: AlgoMath.getDrivePlaneId(),
+    emitterID: gun?.emitterId,
+    gunID: gun?.gunId,
+    atk: damage,
+    hp,
+    hpPercent,
+    atkPercent: atkdPercent,
+    skillPercent,
   });
 }
 
@@ -57,8 +59,13 @@ export function addWingMan(player: Player, layer: Node, equipId: number): void {
   layer.add(node);
   player.setWingMan(node);
   const info = Object.assign(new playerPlaneInfo(), {
-    ...{ atk: damage, hp, hpPercent, atkPercent: atkdPercent },
-    ...{ planeID: equipId, emitterID: row.emitterId, gunID: row.gunId },
+    planeID: equipId,
+    emitterID: row.emitterId,
+    gunID: row.gunId,
+    atk: damage,
+    hp,
+    hpPercent,
+    atkPercent: atkdPercent,
   });
   node.getComponent(wingMan)?.initPlayer(info);
   node.setPosition(layer.toLocal(player.node.worldPosition));

@@ -1,4 +1,4 @@
-import { Animation, type Component, Node, type Prefab, screen } from 'engine';
+import { Animation, type Component, Node, screen } from 'engine';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
@@ -6,6 +6,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { addBloodbar } from 'client/Script/game/war/Bloodbar';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 
@@ -29,8 +30,6 @@ const loop = 'fly_loop';
 /** Ground units come in with the ground, just above the screen. */
 const groundY = 853;
 
-const prefabOf = (path: string): Prefab | null =>
-  ResMgr.ins.getAsset(abBundleNameEnum.Prefab, path, 'prefab');
 const clipOf = (name: string | undefined) =>
   name ? ResMgr.ins.getAsset(abBundleNameEnum.EnemyAnimation, name, 'clip') : null;
 

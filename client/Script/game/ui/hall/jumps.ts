@@ -6,6 +6,10 @@ import type { MainUI } from '../MainUI';
 import type { TaskUI } from '../TaskUI';
 import { menuEnum, pages } from './pages';
 
+/** The rows of the jump table behind the buttons to home page and shop. */
+export const homeJump = 1;
+export const shopJump = 3;
+
 interface Target {
   tab: keyof typeof pages;
   /** What follows on the page. */

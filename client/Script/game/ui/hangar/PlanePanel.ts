@@ -11,6 +11,7 @@ import type { ListedPlane } from 'client/Script/data/GameInfo';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { skillAttribute } from 'client/Script/formulas/planes';
 import type { plane_item } from 'client/Script/game/item/plane_item';
 import type { skillTips } from 'client/Script/game/item/skillTips';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -25,9 +26,6 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
 import { planeOrder } from './listOrder';
-
-/** The attribute whose value is a skill. */
-const skillAttribute = 401;
 
 const shardsOf = (planeId: number): Amount | undefined =>
   amountsOf(PlayerPlaneExcel.plane[planeId]?.mergeItemList)[0];

@@ -127,7 +127,7 @@ export class StarPanel extends NodeHelper {
     void WskMgr.ins.sendEquipUpStar(this.bench.EquipInfo!.specialId, useItems);
   }
 
-  /** A helper that has run out stays away from this try, which is the last one then. */
+  /** The chosen helpers. One that has run out isn't used, and ends the repeating. */
   private takeHelpers(next: StarRow): { id: number; num: number }[] {
     const taken: { id: number; num: number }[] = [];
     for (const { toggle, column, spent } of helpers) {
