@@ -121,8 +121,8 @@ export class Gun extends NodeHelper {
   fireDelayList: { angle: number; delay: number }[] = [];
   laserBullet: Node[] = [];
 
-  /** What all its bullets have in common. */
-  private shot: Omit<BulletSetup, 'angle' | 'bulletIndex'> | null = null;
+  /** What its bullets are told. All share the record: only direction and number change, and bullets copy these. */
+  private shot: BulletSetup | null = null;
   private ownCycle = 0;
   private scope: number[] = [];
   /** The directions of the present firing. */
@@ -201,6 +201,8 @@ export class Gun extends NodeHelper {
       AutoFollow: row.AutoFollow ?? 0,
       dieSkillID: row.die_skill,
       nextFireAtk: row.nextFireAtk,
+      angle: 0,
+      bulletIndex: 0,
     };
   }
 
@@ -394,7 +396,10 @@ export class Gun extends NodeHelper {
 
   /** What a bullet is told that sets out now. */
   private nextShot(angle: number): BulletSetup {
-    return { ...this.shot!, angle, bulletIndex: GameMgr.ins.getBullet_i() };
+    const shot = this.shot!;
+    shot.angle = angle;
+    shot.bulletIndex = GameMgr.ins.getBullet_i();
+    return shot;
   }
 
   initBullet(setup: BulletSetup, angle: number): void {
