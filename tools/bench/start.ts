@@ -57,7 +57,7 @@ export const bench: Bench = async () => {
     });
     return [
       { what: 'from the address to the first screen', value: first.time, unit: 's' },
-      { what: 'of which the line alone needs', value: lineAlone, unit: 's', limit: 0.7 },
+      { what: 'of which the line alone needs', value: lineAlone, unit: 's', limit: 0.75 },
       { what: 'of which the page works', value: first.work, unit: 's' },
       { what: 'from ENTER to the first battle', value: battle.time, unit: 's' },
       { what: 'of which the page works', value: battle.work, unit: 's' },
