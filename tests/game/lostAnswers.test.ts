@@ -158,3 +158,15 @@ test('who is sent out in the middle of a login reads why, and nothing else later
   await session.play(25);
   expect(session.find('TipsUI')).toBeNull();
 });
+
+test('a new state brings no rewards to the screen when no answer was lost', async () => {
+  await openHall();
+  session.server.world.surprise(GameMgr.ins.gameInfo.playerInfo.id, (turn) => {
+    turn.state.level = 20;
+    turn.gains.add([{ id: diamonds, num: 100 }]);
+    turn.tellsAll = true;
+  });
+  void WskMgr.ins.sendIntoGame();
+  await session.until(() => GameMgr.ins.gameInfo.mainLevelInfo?.level === 20);
+  expect([session.find('VictoryUI'), session.find('RewardUI')]).toEqual([null, null]);
+});

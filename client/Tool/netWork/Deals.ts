@@ -18,6 +18,7 @@ interface Deal {
  */
 export class Deals {
   private open: Deal[] = [];
+  private hasLost = false;
 
   constructor(private readonly askForState: () => void) {}
 
@@ -36,12 +37,24 @@ export class Deals {
 
   /** An answer has come. It doesn't say which request it belongs to: it's the oldest one. */
   end(command: Command): void {
-    if (isSame(command, CmdData.IntoGameCmd)) this.forget(this.open.filter(({ isLate }) => isLate));
+    if (isSame(command, CmdData.IntoGameCmd)) this.lose(this.open.filter(({ isLate }) => isLate));
     else this.forget(this.open.filter((deal) => isSame(deal.command, command)).slice(0, 1));
   }
 
   clear(): void {
-    this.forget(this.open);
+    this.lose(this.open);
+  }
+
+  /** Whether answers have been lost since this was last asked. */
+  takeLost(): boolean {
+    const { hasLost } = this;
+    this.hasLost = false;
+    return hasLost;
+  }
+
+  private lose(deals: readonly Deal[]): void {
+    this.hasLost ||= deals.length > 0;
+    this.forget(deals);
   }
 
   private forget(deals: readonly Deal[]): void {

@@ -18,6 +18,7 @@ import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import { WskMgr } from '../WskMgr';
 import { arrivals } from './arrivals';
 import { showRewards } from './screens';
 
@@ -26,6 +27,7 @@ export class IntoGameHandler implements IHandler {
   execute(data: Uint8Array): void {
     entry.end();
     const before = GameMgr.ins.gameInfo;
+    const hasLost = WskMgr.ins.deals.takeLost();
     const reply = bundle.engin.IntoGameInfoResp.decode(data);
     replaceRecord(deepClone(reply) as GameInfo);
     DataMgr.ins.initGameInformation();
@@ -33,7 +35,9 @@ export class IntoGameHandler implements IHandler {
     GameEvent.emit(GameEvent.EVENT_INTOGAME, reply);
     GameEvent.emit('LoginOK');
     GameLanch.ins.setServerTime(reply.serverTime);
-    if (GameLanch.ins.islogin) this.tellPlayer(before, GameMgr.ins.gameInfo);
+    if (!GameLanch.ins.islogin) return;
+    this.tellPlayer(before, GameMgr.ins.gameInfo);
+    if (hasLost) this.showArrivals(before, GameMgr.ins.gameInfo);
   }
 
   failed(text: string): void {
@@ -50,6 +54,10 @@ export class IntoGameHandler implements IHandler {
     liveScreen<HomeUI>('HomeUI')?.hideMask();
     liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
     if (!isSameDay(before.serverTime ?? 0, now.serverTime ?? 0)) this.greetDay();
+  }
+
+  /** What the lost answers would have shown. */
+  private showArrivals(before: GameInfo, now: GameInfo): void {
     const rewards = arrivals(before, now);
     if (!rewards.length) return;
     const isWin = levelOf(now) > levelOf(before);

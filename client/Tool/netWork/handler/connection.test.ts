@@ -59,6 +59,7 @@ vi.mock('../WskMgr', () => ({
     ins: Object.assign(game, {
       sendIntoGame: game.note('send into game'),
       closeWebSocketConnection: game.note('close'),
+      deals: { takeLost: () => false },
     }),
   },
 }));
