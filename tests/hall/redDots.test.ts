@@ -13,7 +13,7 @@ import { newPlayer } from '../battle/newPlayer';
 
 vi.mock('client/Tool/netWork/WskMgr', () => ({
   NetEnum: {},
-  WskMgr: { ins: { sendClientData: () => {}, isOpen: false } },
+  WskMgr: { ins: { sendClientData: () => {}, isOpen: false, deals: { takeLost: () => false } } },
 }));
 
 const { Root_Equip, Root_Backpack, Root_treasureBox_full, Root_Equip_equip_cell4 } = RedPathEnum;
