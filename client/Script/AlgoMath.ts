@@ -1,4 +1,4 @@
-import type { BoxDrawInfo, EquipInfo, EquipWearIds, GameInfo, GoodsInfo, PlaneInfo } from './data/GameInfo';
+import type { BoxDrawInfo, EquipInfo, EquipWearIds, GoodsInfo, PlaneInfo } from './data/GameInfo';
 import { addAction, type AttributeSums, computeAdd, computeAllAdd } from './formulas/attributes';
 import * as combat from './formulas/combat';
 import * as enemies from './formulas/enemies';
@@ -6,10 +6,8 @@ import * as equipment from './formulas/equipment';
 import * as growth from './formulas/growth';
 import * as planes from './formulas/planes';
 import * as power from './formulas/power';
-import { GameMgr } from './game/manager/GameMgr';
+import { playerRecord as player } from './game/manager/record';
 import { EquipPostEnum } from './game/type/Enum';
-
-const player = (): GameInfo => GameMgr.ins.gameInfo;
 
 /** The formulas over the player of this moment. Those over any player's record are in `formulas/`. */
 export class AlgoMath {

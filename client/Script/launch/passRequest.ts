@@ -2,14 +2,14 @@ import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 
 /** "You have already cleared this level": an earlier request did arrive. */
 const passedBefore = 1101;
 /** "Something went wrong" and "Server Busy": the win has yet to be counted. */
 const temporary = [-1000, 14];
 
-const playerId = () => GameMgr.ins.gameInfo.playerInfo.id;
+const playerId = () => playerRecord().playerInfo.id;
 
 /**
  * Tells the game server about a level that was won, until it answers: a win counts even if the connection, or the
@@ -39,7 +39,7 @@ class PassRequest {
   private repeat(): void {
     const [player, level, planeId] = LocalManager.read(GameConfig.passKey, '').split(';').map(Number);
     if (!level || player !== playerId()) return;
-    if ((GameMgr.ins.gameInfo.mainLevelInfo?.level ?? 0) >= level) this.answered();
+    if ((playerRecord().mainLevelInfo?.level ?? 0) >= level) this.answered();
     else void WskMgr.ins.sendMainLevelPass(level, planeId);
   }
 }

@@ -6,9 +6,9 @@ import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import RechargeExcel from 'client/Script/data/RechargeExcel';
 import { PayPlatform } from 'client/Script/data/GameConfig';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { GameMgr } from './GameMgr';
 import { UIMgr } from './UIMgr';
 
 const { UIFLOOR_TOP } = GamesUIFloorEnum;
@@ -95,7 +95,7 @@ export class BuyMgr {
       [PayPlatform.APPLE]: product?.iosRecharge,
     };
     const productId = productIds[GameUtil.getPayPlatform()] ?? '';
-    const { id } = GameMgr.ins.gameInfo.playerInfo;
+    const { id } = playerRecord().playerInfo;
     if (!callHost('pay', [orderCode, productId, id].join('#'))) this.hideBuyLoading();
   }
 

@@ -6,14 +6,13 @@ import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { DataMgr } from './DataMgr';
 import { GameEvent } from './GameEvent';
+import { change, playerRecord, replaceRecord } from './record';
 
-const { net, game, removed } = vi.hoisted(() => ({
+const { net, removed } = vi.hoisted(() => ({
   net: { isOpen: true, socket: {} as object, sent: [] as unknown[], sendClientData: (_text: string) => {} },
-  game: { gameInfo: null as unknown as GameInfo },
   removed: [] as string[],
 }));
 vi.mock('client/Tool/netWork/WskMgr', () => ({ WskMgr: { ins: net } }));
-vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
 vi.mock('client/Script/game/manager/FingerMgr', () => ({
   FingerMgr: { ins: { removeFinger: (name: string) => removed.push(name) } },
 }));
@@ -24,14 +23,14 @@ let data: DataMgr;
 
 /** The server sends the player's record, as it does after each login. */
 function enter(id: number, flags?: unknown): void {
-  game.gameInfo = new GameInfo();
-  game.gameInfo.playerInfo.id = id;
+  replaceRecord(new GameInfo());
+  playerRecord().playerInfo.id = id;
   if (flags !== undefined) {
-    game.gameInfo.clientData = { data: typeof flags === 'string' ? flags : JSON.stringify(flags) };
+    change('clientData').clientData = { data: typeof flags === 'string' ? flags : JSON.stringify(flags) };
   }
-  GameEvent.emit(GameEvent.EVENT_INTOGAME, game.gameInfo);
+  GameEvent.emit(GameEvent.EVENT_INTOGAME, playerRecord());
 }
-const mirrored = () => JSON.parse(game.gameInfo.clientData!.data) as unknown;
+const mirrored = () => JSON.parse(playerRecord().clientData!.data) as unknown;
 
 /** The client starts anew, on the same device. */
 function restart(): DataMgr {
@@ -95,7 +94,7 @@ describe('the save on this device', () => {
   });
 
   test('what the server knows about the level counts, and is stored with the next change', () => {
-    game.gameInfo.mainLevelInfo = { level: 7 } as GameInfo['mainLevelInfo'];
+    change('mainLevelInfo').mainLevelInfo = { level: 7 } as GameInfo['mainLevelInfo'];
     data.initGameInformation();
     expect(data.getLevel()).toBe(8);
     expect(LocalManager.read(saveKey)).toBeNull();
@@ -193,7 +192,7 @@ describe('tables', () => {
       { id: 2, num: 30 },
       { id: 2, num: 1 },
     ];
-    game.gameInfo.itemPackage = { items, equipInfos: [], planeInfos: [], gemInfos: [] };
+    change('itemPackage').itemPackage = { items, equipInfos: [], planeInfos: [], gemInfos: [] };
     expect([data.getItem('2'), data.getItem(3)]).toEqual([30, 0]);
   });
 });
@@ -201,7 +200,7 @@ describe('tables', () => {
 describe('what a battle loads', () => {
   const fly = () => {
     const plane = { planeId: 1011, isDrive: true, star: 0, quality: 1, attrInfos: [] };
-    game.gameInfo.planeInfos = [plane];
+    change('planeInfos').planeInfos = [plane];
   };
 
   test('is nothing without spawn rows or a plane', () => {

@@ -7,6 +7,7 @@ import { rowsOf } from 'client/Script/data/Table';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import type { EquipLvUpRow, PlaneStarUpRow } from 'client/Script/data/economy/rows';
 import { type Groups, growth, type StarRow } from 'client/Script/formulas/growth';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { type Flag, ServerData, type ServerFlags } from './data/ServerData';
 import { levelPackage } from './data/LevelPackage';
@@ -15,7 +16,6 @@ import { saveData } from './data/saveData';
 import { groupByLevel, type LevelRows } from './data/spawnRows';
 import { FingerMgr } from './FingerMgr';
 import { GameEvent } from './GameEvent';
-import { GameMgr } from './GameMgr';
 
 /** What the client itself remembers about the player, and what it has prepared from the tables. */
 export class DataMgr {
@@ -208,11 +208,7 @@ export class DataMgr {
   }
 
   /** What a battle loads before it starts; nothing if the level can't be played. */
-  getLevelLoadingInfo(
-    level: number,
-    mode = FightModeEnum.MAIN,
-    player = GameMgr.ins.gameInfo,
-  ): ResPackage | null {
+  getLevelLoadingInfo(level: number, mode = FightModeEnum.MAIN, player = playerRecord()): ResPackage | null {
     return levelPackage(player, level, mode, (of, rowsMode) =>
       rowsMode === FightModeEnum.MAIN ? this.getLevelInfoArray(of) : this.getLevelEndlessInfo(of),
     );
@@ -233,12 +229,12 @@ export class DataMgr {
   getItem = (itemId: number | string): number => Number(this.getItemInfo(itemId)?.num ?? 0);
 
   getItemInfo(itemId: number | string): ItemInfo | undefined {
-    return GameMgr.ins.gameInfo.itemPackage?.items.find(({ id }) => String(id) === String(itemId));
+    return playerRecord().itemPackage?.items.find(({ id }) => String(id) === String(itemId));
   }
 
   /** Takes over what the player record says: the next main level, and the server's flags. */
   initGameInformation(): void {
-    const passed = GameMgr.ins.gameInfo.mainLevelInfo;
+    const passed = playerRecord().mainLevelInfo;
     if (passed) this.sd.level = passed.level + 1;
     this.loadServerData();
   }

@@ -31,6 +31,7 @@ import { GameEvent } from './GameEvent';
 import * as levels from './game/levels';
 import * as pickups from './game/pickups';
 import * as unlocks from './game/unlocks';
+import { playerRecord, replaceRecord } from './record';
 import { SkillMgr } from './SkillMgr';
 import { UIMgr } from './UIMgr';
 
@@ -76,8 +77,6 @@ export class GameMgr {
   /** What the last battle has loaded. */
   static lastRPK: ResPackage | null = null;
 
-  /** What the server knows about the player. */
-  gameInfo = new GameInfo();
   gameMode = GameModeEnum.NONE;
 
   // --- level choice ---
@@ -125,7 +124,15 @@ export class GameMgr {
 
   /** The first step of every start-up. */
   static initMgr(): void {
-    this.ins.gameInfo = new GameInfo();
+    replaceRecord(new GameInfo());
+  }
+
+  /** The player's record, by the name that others know. */
+  get gameInfo(): GameInfo {
+    return playerRecord();
+  }
+  set gameInfo(record: GameInfo) {
+    replaceRecord(record);
   }
 
   // --- levels ---

@@ -1,19 +1,22 @@
 import { director } from 'engine';
-import type { GameInfo, RecordField } from 'client/Script/data/GameInfo';
+import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
-import { GameMgr } from './GameMgr';
 
+let record = new GameInfo();
 const changed = new Set<RecordField>();
+
+/** What the server knows about the player. Change it through `change`, so that screens follow. */
+export const playerRecord = (): Readonly<GameInfo> => record;
 
 /** The player's record, for a change of the named fields. Screens that show them follow. */
 export function change<Named extends RecordField>(...fields: Named[]): Pick<GameInfo, Named> {
   for (const field of fields) changed.add(field);
-  return GameMgr.ins.gameInfo;
+  return record;
 }
 
 /** Takes over a new record as a whole. */
-export function replaceRecord(record: GameInfo): void {
-  GameMgr.ins.gameInfo = record;
+export function replaceRecord(by: GameInfo): void {
+  record = by;
   change(...(Object.keys(record) as RecordField[]));
 }
 

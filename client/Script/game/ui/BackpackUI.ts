@@ -5,7 +5,7 @@ import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { click } from 'client/Script/game/util/click';
@@ -48,7 +48,7 @@ export class BackpackUI extends TemplateUI {
   override initUI(): void {
     DataMgr.ins.setNewItem(false);
     RedDotMgr.ins.reFashPathRedDotIsShow(RedPathEnum.Root_Backpack);
-    this.setEquipList(GameMgr.ins.gameInfo.itemPackage?.items);
+    this.setEquipList(playerRecord().itemPackage?.items);
   }
 
   setEquipList(list: readonly ItemInfo[] = []): void {

@@ -9,7 +9,7 @@ import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { delequip_item } from 'client/Script/game/item/delequip_item';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { askToDecompose } from './hangar/askToDecompose';
@@ -83,7 +83,7 @@ export class DecomposeEquipUI extends TemplateUI {
   }
 
   override initUI(): void {
-    this.setEquipList(GameMgr.ins.gameInfo.playerEquipInfos.equipInfo);
+    this.setEquipList(playerRecord().playerEquipInfos.equipInfo);
   }
 
   private toggleOf(quality: number): Toggle {

@@ -7,6 +7,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
@@ -126,7 +127,7 @@ export class HomeUI extends TemplateUI {
     const { openingUI } = UIMgr.ins;
     const result = openingUI[GamesUINameEnum.UI_VICTORY] ?? openingUI[GamesUINameEnum.UI_DEFEAT];
     if (result) return result.afterClose(this.offerSignIn);
-    const signIn = GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
+    const signIn = playerRecord().systemActivityInfo?.totalDaySignInInfo;
     if (!this.btn_record.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;
     UIMgr.SubSubUI(GamesUINameEnum.UI_CHECK);
   };

@@ -6,7 +6,7 @@ import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { leader_item, type Ranked } from 'client/Script/game/item/leader_item';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { click } from 'client/Script/game/util/click';
 import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { PodiumPlace } from './leaderboard/PodiumPlace';
@@ -106,7 +106,7 @@ export class LeaderboardUI extends TemplateUI {
   /** A page has come. It is drawn when its tab shows. */
   take({ rankType, rankingInfos: rows, index, value }: Message<'ranking.RankingSetInfo'>): void {
     const [Num1, Num2, Num3] = rows.map(({ likeCount }) => likeCount);
-    const mine = { index, value, head: { name: GameMgr.ins.gameInfo.playerInfo.name } };
+    const mine = { index, value, head: { name: playerRecord().playerInfo.name } };
     const below = rows.slice(places.length);
     if (rankType === rankTypeOf(power)) {
       this.powerList = rows;
@@ -177,7 +177,7 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   getDailyLikeNum(rankType: number): number {
-    const { allGiveRankMap } = GameMgr.ins.gameInfo.playerInfo;
+    const { allGiveRankMap } = playerRecord().playerInfo;
     const given = allGiveRankMap?.findLast(({ key }) => key === rankType);
     return given ? CommonExcel.common.rankLikeNum - given.value : 0;
   }

@@ -7,7 +7,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { Mail, mail_item } from 'client/Script/game/item/mail_item';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { click } from 'client/Script/game/util/click';
 import { TemplateUI } from './TemplateUI';
 
@@ -58,7 +58,7 @@ export class MailUI extends TemplateUI {
   }
 
   private get all(): Mail[] {
-    return GameMgr.ins.gameInfo.emailInfos ?? [];
+    return playerRecord().emailInfos ?? [];
   }
 
   private idsOf(isReceived: boolean): number[] {

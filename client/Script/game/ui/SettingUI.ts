@@ -8,8 +8,8 @@ import { addCell } from 'client/Script/game/item/addCell';
 import { GameLanch } from 'client/Script/GameLanch';
 import type { item_language } from 'client/Script/game/item/item_language';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -63,7 +63,7 @@ export class SettingUI extends TemplateUI {
   override initUI(): void {
     this.showLanguages(false);
     this.bindNode.active = false;
-    const player = GameMgr.ins.gameInfo.playerInfo;
+    const player = playerRecord().playerInfo;
     this.lbl_name.text = player?.name ?? '';
     this.lbl_ID.text = `ID: ${player?.id ?? ''}`;
     this.lbl_fight.text = `F${AlgoMath.getPower()}`;
@@ -114,7 +114,7 @@ export class SettingUI extends TemplateUI {
   /** The page is told a guest's id, which nobody knows by heart. No server sees what follows the #. */
   touchDelete(): void {
     const { urlDeleteAccount: url } = CommonExcel.common;
-    const guest = GameMgr.ins.gameInfo.playerInfo?.touristId;
+    const guest = playerRecord().playerInfo?.touristId;
     if (url) GameUtil.openUrl(guest ? `${url}#${guest}` : url);
   }
 

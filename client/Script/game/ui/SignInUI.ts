@@ -9,7 +9,7 @@ import { addCell } from 'client/Script/game/item/addCell';
 import type { item_item } from 'client/Script/game/item/item_item';
 import { hidePreview, showPreview } from 'client/Script/game/item/itemRow';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { awardItems } from 'client/Script/game/util/missions';
 import type { RewardChest } from './missions/RewardChest';
 import { catchTouches } from './missions/touchCatcher';
@@ -60,7 +60,7 @@ export class SignInUI extends TemplateUI {
   }
 
   private get record(): SignIn | null | undefined {
-    return GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
+    return playerRecord().systemActivityInfo?.totalDaySignInInfo;
   }
 
   override initUI(): void {

@@ -2,7 +2,7 @@ import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import MissionExcel from 'client/Script/data/MissionExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 
 export type Mission = Message<'mission.MissionInfo'>;
 
@@ -24,7 +24,7 @@ export enum MissionState {
 
 /** The player's own records of the missions of a type, by id. */
 export function missionsOf(type: MissionType): Mission[] {
-  const all = GameMgr.ins.gameInfo.missionSetInfo?.missionInfos ?? [];
+  const all = playerRecord().missionSetInfo?.missionInfos ?? [];
   return all
     .filter(({ missionId }) => MissionExcel.mission[missionId]?.type === type)
     .sort((a, b) => a.missionId - b.missionId);
@@ -32,7 +32,7 @@ export function missionsOf(type: MissionType): Mission[] {
 
 /** Points of the last daily chest that the player has opened. */
 export const openedDailyChest = (): number =>
-  Math.max(0, ...(GameMgr.ins.gameInfo.missionSetInfo?.dayActiveGainList ?? []));
+  Math.max(0, ...(playerRecord().missionSetInfo?.dayActiveGainList ?? []));
 
 /** What an award of a fixed item list holds. */
 export const awardItems = (awardId: number | string): Amount[] =>

@@ -1,6 +1,6 @@
 import { LocalManager } from 'client/Tool/LocalManager';
 import { GameConfig } from 'client/Script/data/GameConfig';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 
 /** A store purchase that the game server has not confirmed yet. None of it belongs in a log. */
 export interface Order {
@@ -12,7 +12,7 @@ export interface Order {
 
 /** Each player has a list of their own. */
 export function getOrderkey(): string {
-  return GameMgr.ins.gameInfo.playerInfo.id + GameConfig.orderKeySuffix;
+  return playerRecord().playerInfo.id + GameConfig.orderKeySuffix;
 }
 
 export function getOrder(): Order[] {

@@ -2,6 +2,7 @@ import { Component, director, node, type Node, part, type Prefab, prefab, regist
 import { GameInfo } from 'client/Script/data/GameInfo';
 import CommonRes from 'client/Script/data/CommonRes';
 import { GameConfig, GamePlatform, PayPlatform } from 'client/Script/data/GameConfig';
+import { playerRecord, replaceRecord } from 'client/Script/game/manager/record';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { encipher, makeNonce } from 'client/Tool/Cipher';
 import { device } from 'client/Tool/device';
@@ -11,13 +12,11 @@ import { GameUtil } from './GameUtil';
 import { NodeHelper } from './NodeHelper';
 import { ResUtil } from './ResUtil';
 
-const { net, game, prefabs } = vi.hoisted(() => ({
+const { net, prefabs } = vi.hoisted(() => ({
   net: { serverURL: '', serverURLName: '' },
-  game: { gameInfo: null as unknown as GameInfo },
   prefabs: {} as Record<string, Prefab>,
 }));
 vi.mock('client/Tool/netWork/WskMgr', () => ({ WskMgr: { ins: net } }));
-vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
 vi.mock('client/Script/game/manager/ResMgr', () => ({
   ResMgr: {
     ins: { getAsset: (_: string, path: string) => prefabs[path] ?? null },
@@ -64,7 +63,7 @@ beforeEach(() => {
   canvas = node('Canvas');
   director.run(node('root', {}, [canvas]));
   LocalManager.storage = new MemoryStorage();
-  game.gameInfo = new GameInfo();
+  replaceRecord(new GameInfo());
   for (const name of Object.keys(prefabs)) delete prefabs[name];
 });
 
@@ -93,13 +92,13 @@ describe('unfinished purchases', () => {
   const order = (token: string) => ({ orderId: `order ${token}`, token });
 
   test('are kept for each player', () => {
-    game.gameInfo.playerInfo.id = 1;
+    playerRecord().playerInfo.id = 1;
     expect(GameUtil.getOrder()).toEqual([]);
     GameUtil.saveOrder(order('77'));
     GameUtil.saveOrder(order('88'));
-    game.gameInfo.playerInfo.id = 2;
+    playerRecord().playerInfo.id = 2;
     expect(GameUtil.getOrder()).toEqual([]);
-    game.gameInfo.playerInfo.id = 1;
+    playerRecord().playerInfo.id = 1;
     GameUtil.removeOrder(77);
     expect(GameUtil.getOrder()).toEqual([order('88')]);
   });

@@ -5,8 +5,7 @@ import type { GameInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { replaceRecord } from 'client/Script/game/manager/record';
+import { playerRecord, replaceRecord } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
@@ -26,7 +25,7 @@ import { showRewards } from './screens';
 export class IntoGameHandler implements IHandler {
   execute(data: Uint8Array): void {
     entry.end();
-    const before = GameMgr.ins.gameInfo;
+    const before = playerRecord();
     const hasLost = WskMgr.ins.deals.takeLost();
     const reply = bundle.engin.IntoGameInfoResp.decode(data);
     replaceRecord(deepClone(reply) as GameInfo);
@@ -36,8 +35,8 @@ export class IntoGameHandler implements IHandler {
     GameEvent.emit('LoginOK');
     GameLanch.ins.setServerTime(reply.serverTime);
     if (!GameLanch.ins.islogin) return;
-    this.tellPlayer(before, GameMgr.ins.gameInfo);
-    if (hasLost) this.showArrivals(before, GameMgr.ins.gameInfo);
+    this.tellPlayer(before, playerRecord());
+    if (hasLost) this.showArrivals(before, playerRecord());
   }
 
   failed(text: string): void {

@@ -1,4 +1,4 @@
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceMissions } from './missions';
@@ -7,7 +7,7 @@ import { replaceMissions } from './missions';
 export class MissionInfoListHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { missionInfoList } = bundle.mission.MissionInfoUpdateList.decode(data);
-    if (!GameMgr.ins.gameInfo.missionSetInfo?.missionInfos) return;
+    if (!playerRecord().missionSetInfo?.missionInfos) return;
     replaceMissions(missionInfoList);
   }
 

@@ -2,6 +2,7 @@ import { director, Node, register } from 'engine';
 import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { playerRecord, redraw, replaceRecord } from 'client/Script/game/manager/record';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CmdData, type Command } from '../CmdData';
@@ -18,7 +19,6 @@ const { game, did } = vi.hoisted(() => {
       void did.push([name, ...args]);
   const game = {
     note,
-    gameInfo: {} as GameInfo,
     loginConfig: null as Record<string, unknown> | null,
     touristID: null as string | null,
     /** The button of the message box. */
@@ -38,7 +38,7 @@ vi.mock('client/Script/game/manager/UIMgr', () => ({
 vi.mock('client/Script/game/manager/ServerMgr', () => ({
   ServerMgr: { ins: Object.assign(game, { stop: game.note('stop server list') }) },
 }));
-vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
+vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: {} }));
 vi.mock('client/Script/game/manager/RedDotMgr', () => ({
   RedDotMgr: { ins: { initRedDotMgr: game.note('red dots'), reFashAllRedDot: () => {} } },
 }));
@@ -86,8 +86,10 @@ function show(name: string, shows: RecordField[] = []): void {
 
 beforeEach(() => {
   did.length = 0;
-  Object.assign(game, { gameInfo: new GameInfo(), loginConfig: null, touristID: null });
+  Object.assign(game, { loginConfig: null, touristID: null });
   director.run(new Node('scene'));
+  replaceRecord(new GameInfo());
+  redraw();
   const launcher = { islogin: true, setServerTime: game.note('time'), restartGame: game.note('restart') };
   GameLanch.ins = launcher as unknown as GameLanch;
   GameEvent.clearAll();
@@ -120,7 +122,7 @@ test('a new day replaces the record, is announced and draws the shown screens an
   show('ShopBuyUI');
   for (const name of ['ShopUI', 'SignInUI', 'TaskUI']) show(name, ['playerInfo']);
   director.root!.children.at(-1)!.detach();
-  const { playerEquipInfos } = game.gameInfo;
+  const { playerEquipInfos } = playerRecord();
   const reply = { serverTime: 200_000, playerInfo: { id: 7 }, playerEquipInfos };
   receive(CmdData.IntoGameCmd, bundle.engin.IntoGameInfoResp.encode(reply));
   expect(did).toEqual([
@@ -135,7 +137,7 @@ test('a new day replaces the record, is announced and draws the shown screens an
     ['ShopUI redrawn'],
     ['SignInUI redrawn'],
   ]);
-  expect(game.gameInfo).toMatchObject({
+  expect(playerRecord()).toMatchObject({
     serverTime: 200_000,
     emailInfos: [],
     playerInfo: { id: 7, name: '' },
@@ -168,7 +170,7 @@ test('the time and the name are taken over', () => {
     ['time', 8],
     ['toast', 'too long'],
   ]);
-  expect(game.gameInfo.playerInfo.name).toBe('Ace');
+  expect(playerRecord().playerInfo.name).toBe('Ace');
 });
 
 test('binding an account keeps it and closes the form', () => {

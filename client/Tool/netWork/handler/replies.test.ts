@@ -2,6 +2,7 @@ import { Component, director, Node, register } from 'engine';
 import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { redraw, replaceRecord } from 'client/Script/game/manager/record';
 import type { Opening } from 'client/Script/game/manager/UIMgr';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
@@ -12,17 +13,17 @@ import type { Fields, MessageName } from '../protobufBundle/Message';
 import { RegisterHandlerMgr } from '../RegisterHandlerMgr';
 
 /** What the handlers have done to the rest of the game. */
-const { game, did, note, open } = vi.hoisted(() => {
+const { did, note, open } = vi.hoisted(() => {
   const did: unknown[][] = [];
   const note =
     (name: string) =>
     (...args: unknown[]) =>
       void did.push([name, ...args]);
   const open = (name: string, { data }: Opening) => void did.push([name, data]);
-  return { game: { gameInfo: {} as GameInfo, level: 1 }, did, note, open };
+  return { did, note, open };
 });
 
-vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: { ins: game } }));
+vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: {} }));
 vi.mock('client/Script/game/manager/DataMgr', () => ({
   DataMgr: {
     ins: Object.fromEntries(
@@ -104,8 +105,7 @@ beforeEach(() => {
   GameLanch.ins = { getServerTime: () => 1000 } as GameLanch;
   GameEvent.clearAll();
   RegisterHandlerMgr.ins.registCmd();
-  game.level = 4;
-  info = game.gameInfo = Object.assign(new GameInfo(), {
+  info = Object.assign(new GameInfo(), {
     itemPackage: { items: [gold(100), { id: 7, num: 5 }], equipInfos: [], planeInfos: [], gemInfos: [] },
     planeInfos: [plane(1031, { isDrive: true }), plane(1011)],
     mainLevelInfo: { level: 3, isActive: true, freeNum: 0, adNum: 0, receiveNum: 0, receiveTime: 400 },
@@ -114,6 +114,8 @@ beforeEach(() => {
     equipWearIds: [{ id: 1, post: 1, specialId: 1 }],
     equipInfo: [equip(1, { dress: true }), equip(2)],
   };
+  replaceRecord(info);
+  redraw();
 });
 
 test('every answer and push of the game has its handler, and a refusal changes nothing', () => {

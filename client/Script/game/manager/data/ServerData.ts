@@ -1,7 +1,6 @@
 import { director } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { change } from 'client/Script/game/manager/record';
+import { change, playerRecord } from 'client/Script/game/manager/record';
 
 /** Flags that follow the player from device to device: the server keeps them as a text. */
 export interface ServerFlags {
@@ -48,7 +47,7 @@ function parse(text: string): ServerFlags {
   return defaults();
 }
 
-const playerId = () => GameMgr.ins.gameInfo.playerInfo?.id ?? 0;
+const playerId = () => playerRecord().playerInfo?.id ?? 0;
 
 /** The client's flags on the server: every change is sent as a whole record, and mirrored in the player record. */
 export class ServerData {
@@ -79,7 +78,7 @@ export class ServerData {
 
   /** Takes the flags that the player record brought, if it brought any. */
   load(): void {
-    const text = GameMgr.ins.gameInfo.clientData?.data;
+    const text = playerRecord().clientData?.data;
     if (text) this.record = parse(text);
   }
 

@@ -3,6 +3,7 @@ import MissionExcel from 'client/Script/data/MissionExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { MissionState, missionsOf, MissionType, openedDailyChest } from 'client/Script/game/util/missions';
 import { DataMgr } from '../DataMgr';
@@ -60,12 +61,12 @@ export function hasAchievement(): boolean {
 }
 
 export function hasNewMail(): boolean {
-  return (GameMgr.ins.gameInfo.emailInfos ?? []).some(({ receiveTime }) => receiveTime === 0);
+  return (playerRecord().emailInfos ?? []).some(({ receiveTime }) => receiveTime === 0);
 }
 
 /** Today's reward, or that of a number of days. */
 export function canSignIn(): boolean {
-  const record = GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo;
+  const record = playerRecord().systemActivityInfo?.totalDaySignInInfo;
   if (!record) return false;
   const { receiveState, totalDays, receiveDays } = record;
   return (
@@ -79,6 +80,6 @@ export function canSignIn(): boolean {
 
 /** Whether the player has likes left in a ranking. */
 export function checkDailyGiveNum(rankType: number): boolean {
-  const given = GameMgr.ins.gameInfo.playerInfo.allGiveRankMap?.findLast(({ key }) => key === rankType);
+  const given = playerRecord().playerInfo.allGiveRankMap?.findLast(({ key }) => key === rankType);
   return given !== undefined && given.value < CommonExcel.common.rankLikeNum;
 }

@@ -5,6 +5,7 @@ import type { EquipInfo } from 'client/Script/data/GameInfo';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { growth } from 'client/Script/formulas/growth';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { isCovered } from 'client/Script/game/util/costs';
 import { DataMgr } from '../DataMgr';
@@ -13,7 +14,7 @@ import { GameMgr } from '../GameMgr';
 // What waits in the hangar and in the bag. The checks that take `current` return it where they have nothing to add.
 
 const isOpen = (feature: GameUnlockEnum) => GameMgr.ins.isUnlock(feature);
-const slots = () => GameMgr.ins.gameInfo.playerEquipInfos;
+const slots = () => playerRecord().playerEquipInfos;
 
 /** A slot can be filled, or its piece improved. */
 export function isSlotWaiting(slot: number): boolean {
@@ -78,7 +79,7 @@ function wornPiece(slot: number, ways: readonly number[]): EquipInfo | undefined
 
 /** A plane can be built, or get a star. */
 export function checkPlanes(current: boolean): boolean {
-  const owned = GameMgr.ins.gameInfo.planeInfos?.filter((plane) => !plane.isNotGet);
+  const owned = playerRecord().planeInfos?.filter((plane) => !plane.isNotGet);
   const isOwned = (id: number) => owned?.some(({ planeId }) => planeId === id);
   const planes = rowsOf(PlayerPlaneExcel.plane);
   return (

@@ -2,6 +2,7 @@ import { amountsOf } from 'client/Tool/define/cells';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { nextUse, ShopBuyType, type Uses } from 'client/Script/game/item/nextUse';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { DataMgr } from '../DataMgr';
 import { GameMgr } from '../GameMgr';
@@ -15,19 +16,17 @@ const isLeft = (offer: Uses | undefined, used: Uses): boolean =>
 const categories: Record<number, number> = { 102: 1, 103: 1, 104: 1, 201: 2, 301: 3 };
 
 export function checkShopItem(current: boolean, category: number): boolean {
-  const goods = (GameMgr.ins.gameInfo.shopInfos ?? []).filter(
-    ({ shopType }) => categories[shopType] === category,
-  );
+  const goods = (playerRecord().shopInfos ?? []).filter(({ shopType }) => categories[shopType] === category);
   return goods.some((info) => isLeft(ShopExcel.shop[info.goodsId], info)) || current;
 }
 
 export function checkShopItemOnce(current: boolean, goodsId: number | string): boolean {
-  const own = (GameMgr.ins.gameInfo.shopInfos ?? []).filter((info) => info.goodsId === Number(goodsId));
+  const own = (playerRecord().shopInfos ?? []).filter((info) => info.goodsId === Number(goodsId));
   return own.some((info) => isLeft(ShopExcel.shop[info.goodsId], info)) || current;
 }
 
 export function checkShopBoxFree(current: boolean, boxId: number): boolean {
-  const own = (GameMgr.ins.gameInfo.boxDrawInfos ?? []).filter((info) => info.boxId === boxId);
+  const own = (playerRecord().boxDrawInfos ?? []).filter((info) => info.boxId === boxId);
   return own.some((info) => isLeft(ShopDrawExcel.boxDraw[boxId], info)) || current;
 }
 

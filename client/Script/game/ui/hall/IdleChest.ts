@@ -19,6 +19,7 @@ import type { Reward } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
@@ -37,7 +38,7 @@ const maskFloor = 15;
 const patience = 10_000;
 
 const idleTime = (): number =>
-  GameLanch.ins.getServerTime() - (GameMgr.ins.gameInfo.mainLevelInfo?.receiveTime ?? 0);
+  GameLanch.ins.getServerTime() - (playerRecord().mainLevelInfo?.receiveTime ?? 0);
 
 /** The chest of the home page, which fills while the player is away. It is hidden until it unlocks. */
 export class IdleChest extends Component {
@@ -125,7 +126,7 @@ export class IdleChest extends Component {
   // --- coins that fly into it ---
 
   playGoldFly(x: number, y: number): void {
-    if (!this.node.active || !GameMgr.ins.gameInfo.mainLevelInfo?.isActive) return;
+    if (!this.node.active || !playerRecord().mainLevelInfo?.isActive) return;
     for (let left = randomNumber(1, 3); left > 0; left--) this.flyOneGold(x, y);
   }
 

@@ -18,8 +18,8 @@ import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
 import { type EquipLook, showEquip, writeFigure } from 'client/Script/game/item/equipLook';
 import type { equip_item } from 'client/Script/game/item/equip_item';
 import { showGlow } from 'client/Script/game/item/showGlow';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { click } from 'client/Script/game/util/click';
@@ -63,7 +63,7 @@ export class EquipPanel extends Component {
   PlayPlaneSp!: Skeleton;
 
   protected get equips() {
-    return GameMgr.ins.gameInfo.playerEquipInfos;
+    return playerRecord().playerEquipInfos;
   }
 
   show(): void {

@@ -15,7 +15,7 @@ import { skillAttribute } from 'client/Script/formulas/planes';
 import type { plane_item } from 'client/Script/game/item/plane_item';
 import type { skillTips } from 'client/Script/game/item/skillTips';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
@@ -46,7 +46,7 @@ export class PlanePanel extends NodeHelper {
   }
 
   show(): void {
-    this.setPanelList(GameMgr.ins.gameInfo.planeInfos ?? []);
+    this.setPanelList(playerRecord().planeInfos ?? []);
     this.setSelectPlaneInfo();
     const { selectPlaneInfo: plane } = this;
     if (!plane) return;
