@@ -16,7 +16,10 @@ const noGame = [
 ];
 const noContent = [['content/**', '**/content/**'], 'The client finds content by name, through bundles.'];
 const noServer = [['server/**', '**/server/**'], 'Only the protocol joins client and server.'];
-const noBag = [['**/gameDefine'], 'Take a tool from the module that has it: this bag is for others.'];
+const noBag = [
+  ['**/gameDefine', '**/GameUtil'],
+  'Take a tool from the module that has it: these bags are for others.',
+];
 const noEngineParts = [['engine/draw/**', 'engine/sound/**'], 'Use what the engine exports.'];
 
 const ownTime = 'All time and chance come from the engine, so that tests can step them.';

@@ -22,10 +22,10 @@ import { newPlayer } from '../battle/newPlayer';
 import { setStage } from './setStage';
 
 const { toasts, sent } = vi.hoisted(() => ({ toasts: [] as string[], sent: [] as unknown[][] }));
-vi.mock('client/Script/game/util/GameUtil', async (load) => {
-  const { GameUtil } = await load<{ GameUtil: object }>();
-  return { GameUtil: { ...GameUtil, showTips: (text: string) => void toasts.push(text) } };
-});
+vi.mock('client/Script/game/util/toasts', async (load) => ({
+  ...(await load<object>()),
+  showTips: (text: string) => void toasts.push(text),
+}));
 vi.mock('client/Tool/netWork/WskMgr', () => ({
   NetEnum: {},
   WskMgr: {

@@ -1,5 +1,4 @@
 import { bundles, director } from 'engine';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { GameConfig, resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
@@ -16,8 +15,8 @@ import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { abBundleNameEnum, AudioEnum, GameEventEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { say } from 'client/Script/game/util/say';
 import type { LoadingScene } from 'client/Script/LoadingScene';
 import { loadAhead } from './loadAhead';
 
@@ -169,7 +168,7 @@ export class StartUp {
       });
       const isDone = await Promise.race([tried, this.standstill(progress)]);
       if (isDone || this.isOver) return;
-      GameUtil.showTips(i18nMgr.t('loading_again'));
+      say('loading_again');
       await wait(rest);
     }
   }

@@ -1,6 +1,6 @@
 import { redraw } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { CmdData, type Command } from './CmdData';
 import { HandleMgr } from './HandleMgr';
 import { BoxDrawHandler } from './handler/BoxDrawHandler';
@@ -54,7 +54,7 @@ const followed = (handler: IHandler): IHandler => ({
   execute(data, errorMsg, errorCode) {
     if (!errorMsg) handler.execute(data);
     else if (handler.failed) handler.failed(errorMsg, errorCode);
-    else GameUtil.showTips(errorMsg);
+    else showTips(errorMsg);
     redraw();
     RedDotMgr.ins.reFashAllRedDot();
   },

@@ -1,7 +1,7 @@
 import { Label, register } from 'engine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { setNetUrl } from 'client/Script/game/util/addresses';
 
 export interface LineEntry {
   str: string;
@@ -27,7 +27,7 @@ export class test_login_item extends BaseScrollViewItem {
   }
 
   touch(): void {
-    if (this.info && GameUtil.setNetUrl(this.info.key)) this.info.owner?.closeUI();
+    if (this.info && setNetUrl(this.info.key)) this.info.owner?.closeUI();
   }
 }
 

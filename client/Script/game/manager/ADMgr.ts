@@ -5,7 +5,7 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import ADExcel from 'client/Script/data/ADExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { say } from 'client/Script/game/util/say';
 import { ServerMgr } from './ServerMgr';
 import { UIMgr } from './UIMgr';
 
@@ -100,7 +100,7 @@ export class ADMgr {
 
   private end(textKey: string, isWatched: boolean, data?: string): void {
     this.isPlayingVideoAD = false;
-    GameUtil.showTips(i18nMgr.t(textKey));
+    say(textKey);
     this.cb?.(isWatched, data);
   }
 }

@@ -8,7 +8,8 @@ import RechargeExcel from 'client/Script/data/RechargeExcel';
 import { PayPlatform } from 'client/Script/data/GameConfig';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { getOrder, removeOrder, saveOrder } from 'client/Script/game/util/orders';
+import { getPayPlatform } from 'client/Script/game/util/platform';
 import { UIMgr } from './UIMgr';
 
 const { UIFLOOR_TOP } = GamesUIFloorEnum;
@@ -94,7 +95,7 @@ export class BuyMgr {
       [PayPlatform.ANDROID_XIAOMI]: product?.xiaomiRecharge,
       [PayPlatform.APPLE]: product?.iosRecharge,
     };
-    const productId = productIds[GameUtil.getPayPlatform()] ?? '';
+    const productId = productIds[getPayPlatform()] ?? '';
     const { id } = playerRecord().playerInfo;
     if (!callHost('pay', [orderCode, productId, id].join('#'))) this.hideBuyLoading();
   }
@@ -112,7 +113,7 @@ export class BuyMgr {
     if (receipt && device.system === 'android') this.check(receipt);
     else if (receipt?.resultCode && device.system === 'ios') {
       const { orderId, resultCode: token, appleOrderId } = receipt;
-      GameUtil.saveOrder({ orderId, token, appleOrderId });
+      saveOrder({ orderId, token, appleOrderId });
       void WskMgr.ins.sendSupplementOrder(orderId, token, appleOrderId ?? '');
     } else return this.PayFail();
     this.hideBuyLoading();
@@ -136,13 +137,13 @@ export class BuyMgr {
 
   /** The server knows about the payment: the device needn't remember it any longer. */
   supplementOrderOK(orderToken: string): void {
-    if (device.system === 'ios') GameUtil.removeOrder(orderToken);
+    if (device.system === 'ios') removeOrder(orderToken);
   }
 
   /** Payments that the server has never confirmed. */
   resendPendingOrders(): void {
     if (device.system !== 'ios') return;
-    const orders = GameUtil.getOrder();
+    const orders = getOrder();
     if (!orders.length) console.log('No order waits for the server');
     for (const order of orders) {
       const { orderId, token, appleOrderId } = order ?? {};

@@ -7,8 +7,9 @@ import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerStatus } from 'client/Script/data/ServerConfig';
 import type { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
 import { launcher } from 'client/Script/launch/launcher';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { setNewNetUrl } from 'client/Script/game/util/addresses';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { getGamePlatform } from 'client/Script/game/util/platform';
 import { DataMgr } from './DataMgr';
 import { ResMgr } from './ResMgr';
 import { UIMgr } from './UIMgr';
@@ -83,7 +84,7 @@ export class ServerMgr {
 
   /** Asks for a page of the list. A silent call leaves the pages of the selection alone, and fails without a word. */
   async getServersAllList(page = 1, limit = this.allPageLimit, silent = false): Promise<ServerInfo[]> {
-    const channel = GameUtil.getGamePlatform();
+    const channel = getGamePlatform();
     return new Promise((done) => {
       HttpService.ins.requestGetServerList(
         { channel, page, limit },
@@ -225,7 +226,7 @@ export class ServerMgr {
 
   /** Where the game connects from now on; by default the chosen server. */
   applyServerUrl(url?: string): void {
-    GameUtil.setNewNetUrl(url || this.serverListPageMap.get(this.getServerID())?.url || '');
+    setNewNetUrl(url || this.serverListPageMap.get(this.getServerID())?.url || '');
   }
 
   // --- how it shows ---

@@ -1,6 +1,5 @@
 import { Label, type Node, register, Sprite, Toggle } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { showList } from 'client/Tool/GridList/showList';
 import { viewListView } from 'client/Tool/GridList/viewListView';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -10,7 +9,7 @@ import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { delequip_item } from 'client/Script/game/item/delequip_item';
 import { playerRecord } from 'client/Script/game/manager/record';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { say } from 'client/Script/game/util/say';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { askToDecompose } from './hangar/askToDecompose';
 import { equipOrder } from './hangar/listOrder';
@@ -173,7 +172,7 @@ export class DecomposeEquipUI extends TemplateUI {
   }
 
   touchDecompose(): void {
-    if (!this.choseList.length) return GameUtil.showTips(i18nMgr.t('tips_decomposeEquipSelect'));
+    if (!this.choseList.length) return say('tips_decomposeEquipSelect');
     void WskMgr.ins.sendEquipDecompose(this.choseList, this.checkDecomposeOK);
   }
 

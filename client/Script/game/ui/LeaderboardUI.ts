@@ -8,7 +8,7 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import { leader_item, type Ranked } from 'client/Script/game/item/leader_item';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { say } from 'client/Script/game/util/say';
 import { PodiumPlace } from './leaderboard/PodiumPlace';
 import { TemplateUI } from './TemplateUI';
 
@@ -186,8 +186,7 @@ export class LeaderboardUI extends TemplateUI {
     const isPower = this.powerNode.active !== false;
     const pilot = (isPower ? this.powerList : this.mainList)[Number(place)];
     if (!pilot?.head) return;
-    if ((isPower ? this.canLikeNum : this.canLikeNum2) < 1)
-      return GameUtil.showTips(i18nMgr.t('leaderUI_noLikes'));
+    if ((isPower ? this.canLikeNum : this.canLikeNum2) < 1) return say('leaderUI_noLikes');
     const rankType = rankTypeOf(isPower ? power : main);
     this.addLikeNum(Number(place), rankType);
     void WskMgr.ins.sendPlayerGiveRank(pilot.head.playerId, rankType);

@@ -15,8 +15,8 @@ import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum, GamesUINameEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
+import { say } from 'client/Script/game/util/say';
 import { bgLevel } from 'client/Script/game/war/bgLevel';
 import { homeJump, shopJump } from './hall/jumps';
 import { showPhoto } from './hall/showPhoto';
@@ -265,7 +265,7 @@ export class LevelUI extends TemplateUI {
   // --- taps ---
 
   touchLevel(level: number): void {
-    if (level > this.levels) return GameUtil.showTips(i18nMgr.t('level_later_tips'));
+    if (level > this.levels) return say('level_later_tips');
     const next = (playerRecord().mainLevelInfo?.level ?? 0) + 1;
     if (level === this.levels && next <= this.lastKey) return this.fight(level);
     const message = { msg: i18nMgr.t('level_before_tips'), type: TipsEnum.OK_CANCEL };

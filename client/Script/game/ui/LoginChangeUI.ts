@@ -5,7 +5,8 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { say } from 'client/Script/game/util/say';
+import { showTips } from 'client/Script/game/util/toasts';
 import { LoginScreen } from './account/LoginScreen';
 import type { TemplateUI } from './TemplateUI';
 
@@ -32,7 +33,7 @@ export class LoginChangeUI extends LoginScreen {
       guest,
       ({ data }) => {
         if (Array.isArray(data) && data.length) this.logIn(guest);
-        else GameUtil.showTips(i18nMgr.t('register_accountNotFound_tips'));
+        else say('register_accountNotFound_tips');
       },
       () => UIMgr.showTipsUI(i18nMgr.t('serverList_tips_fail')),
     );
@@ -54,7 +55,7 @@ export class LoginChangeUI extends LoginScreen {
     DataMgr.ins.setOpenIDAccount(null);
     this.closeUI();
     this.ui_parent?.closeUI();
-    GameUtil.showTips('switch account success');
+    showTips('switch account success');
   }
 }
 

@@ -11,7 +11,8 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { getGamePlatform } from 'client/Script/game/util/platform';
+import { say } from 'client/Script/game/util/say';
 import { LoginScreen } from './account/LoginScreen';
 
 const waitForList = 0.1;
@@ -120,7 +121,7 @@ export class LoginUI extends LoginScreen {
   touchEnd(): void {
     if (!this.checkTerms()) return;
     this.awaitLogin();
-    const platform = GameUtil.getGamePlatform();
+    const platform = getGamePlatform();
     if (platform === GamePlatform.ANDROID_GOOGLE || platform === GamePlatform.APPLE) LoginMgr.login();
     else if (platform !== GamePlatform.ANDROID_H5PAY) LoginMgr.touristLogin();
     click();
@@ -129,7 +130,7 @@ export class LoginUI extends LoginScreen {
   /** At once: with the account that the device remembers, or as a guest. */
   touchTouristLogin(): void {
     if (!ServerMgr.ins.isServerAvailable()) {
-      GameUtil.showTips(i18nMgr.t('loginUI_closed'));
+      say('loginUI_closed');
       return;
     }
     if (!this.checkTerms()) return;
@@ -141,7 +142,7 @@ export class LoginUI extends LoginScreen {
 
   private checkTerms(): boolean {
     this.isTips = DataMgr.ins.getAgreement();
-    if (!this.isTips) GameUtil.showTips(i18nMgr.t('loading_tipsAgree'));
+    if (!this.isTips) say('loading_tipsAgree');
     return this.isTips;
   }
 

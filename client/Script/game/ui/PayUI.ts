@@ -5,7 +5,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import RechargeExcel from 'client/Script/data/RechargeExcel';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { say } from 'client/Script/game/util/say';
 import { TemplateUI } from './TemplateUI';
 
 /** The order that the server has opened, and what it is for. */
@@ -64,7 +64,7 @@ export class PayUI extends TemplateUI {
   touchPay(): void {
     click();
     const missing = this.missing();
-    if (missing) return GameUtil.showTips(i18nMgr.t(missing));
+    if (missing) return say(missing);
     if (this.ui_data) void WskMgr.ins.sendOrderBaXiPay(this.orderRecord(this.ui_data));
   }
 

@@ -13,12 +13,12 @@ import { skillTips } from 'client/Script/game/item/skillTips';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { isCovered } from 'client/Script/game/util/costs';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import type { SkillRecord } from 'client/Script/game/util/skillRecord';
 import { endEffects } from './hangar/endEffects';
 import { green, red, white } from 'client/Script/game/util/markup';
+import { say } from 'client/Script/game/util/say';
 import { TemplateUI } from './TemplateUI';
 
 const starWidth = 47;
@@ -122,8 +122,8 @@ export class PlaneUpUI extends TemplateUI {
   };
 
   touchUpStar(): void {
-    if (this.PlaneInfo?.star === this.maxStar) return GameUtil.showTips(i18nMgr.t('tips_planeUpMax'));
-    if (!this.isupstar) return GameUtil.showTips(i18nMgr.t('tips_planeUpLack'));
+    if (this.PlaneInfo?.star === this.maxStar) return say('tips_planeUpMax');
+    if (!this.isupstar) return say('tips_planeUpLack');
     void WskMgr.ins.sendPlaneUpStar(this.planeID);
   }
 

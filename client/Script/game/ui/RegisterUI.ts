@@ -10,7 +10,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { bindAccountEnum } from 'client/Script/game/type/Enum';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { type AccountForm, findMistake, isValidPhoneNumber } from './account/accountForm';
 import { LoginScreen } from './account/LoginScreen';
 import type { LoginChangeUI } from './LoginChangeUI';
@@ -24,7 +24,7 @@ export enum RegisterModeEnum {
 const countryCode = '+55';
 
 /** Tells the player what to mend, above the lines to write in. */
-const complain = (key: string) => GameUtil.showTips(i18nMgr.t(key), null, 300);
+const complain = (key: string) => showTips(i18nMgr.t(key), null, 300);
 
 /**
  * Accounts with a phone number and a password: to log in with one, to make one, or, when it is opened with data, to

@@ -7,7 +7,8 @@ import type { server_item } from 'client/Script/game/item/server_item';
 import type { MenuEntry, serverMenu_item } from 'client/Script/game/item/serverMenu_item';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { type ServerInfo, ServerMgr } from 'client/Script/game/manager/ServerMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { setNewNetUrl } from 'client/Script/game/util/addresses';
+import { showTips } from 'client/Script/game/util/toasts';
 import { LoginUI } from './LoginUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -109,12 +110,12 @@ export class SelectServerUI extends TemplateUI {
 
   /** Makes a server the one to play on. */
   switchServerUrl(url: string, serverId: number): void {
-    const isElsewhere = GameUtil.setNewNetUrl(url);
+    const isElsewhere = setNewNetUrl(url);
     ServerMgr.ins.setServerID(serverId);
     if (!isElsewhere) return;
     this.updateUI();
     const name = WskMgr.ins.serverURLName || ServerMgr.ins.getServerName();
-    GameUtil.showTips(this.extractAndReplaceContent(i18nMgr.t('selectServer_switched'), name));
+    showTips(this.extractAndReplaceContent(i18nMgr.t('selectServer_switched'), name));
     LoginUI.ins?.switchUrlName();
     this.closeUI();
   }

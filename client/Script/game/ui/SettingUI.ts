@@ -14,8 +14,8 @@ import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { openUrl } from 'client/Script/game/util/addresses';
 import { click } from 'client/Script/game/util/click';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { showPhoto } from './hall/showPhoto';
 import { settingBind } from './settingBind';
 import { TemplateUI } from './TemplateUI';
@@ -108,14 +108,14 @@ export class SettingUI extends TemplateUI {
 
   touchUrl(): void {
     const { urlPrivacyAgreement: url } = CommonExcel.common;
-    if (url) GameUtil.openUrl(url);
+    if (url) openUrl(url);
   }
 
   /** The page is told a guest's id, which nobody knows by heart. No server sees what follows the #. */
   touchDelete(): void {
     const { urlDeleteAccount: url } = CommonExcel.common;
     const guest = playerRecord().playerInfo?.touristId;
-    if (url) GameUtil.openUrl(guest ? `${url}#${guest}` : url);
+    if (url) openUrl(guest ? `${url}#${guest}` : url);
   }
 
   touchChangeName(): void {

@@ -1,5 +1,4 @@
 import { EditBox, Label, type Node, type Prefab, register, Toggle } from 'engine';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonRes, { type LoginLine } from 'client/Script/data/CommonRes';
@@ -8,7 +7,8 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { getLineUrl, setNewNetUrl } from 'client/Script/game/util/addresses';
+import { say } from 'client/Script/game/util/say';
 import { LoginScreen } from './account/LoginScreen';
 
 const accountKey = 'corvane_test_account';
@@ -35,15 +35,15 @@ export class TestLoginUI extends LoginScreen {
   private addLine(line: LoginLine): void {
     const row = PoolMgr.get(this.item, this.tg);
     if (!row) return;
-    row.getComponent(Toggle)!.checked = GameUtil.getLineUrl(line) === LoginMgr.getStoredUrlKey();
+    row.getComponent(Toggle)!.checked = getLineUrl(line) === LoginMgr.getStoredUrlKey();
     row.at('lbl', Label).text = line.name;
     row.on('touchend', () => this.choose(line), this);
   }
 
   private choose(line: LoginLine): void {
-    const address = GameUtil.getLineUrl(line);
-    if (!address) return GameUtil.showTips(i18nMgr.t('loginUI_closed'));
-    GameUtil.setNewNetUrl(address);
+    const address = getLineUrl(line);
+    if (!address) return say('loginUI_closed');
+    setNewNetUrl(address);
     LocalManager.write(GameConfig.lineUrlKey, address);
     this.awaitLogin();
     LoginMgr.touristLogin();
@@ -51,7 +51,7 @@ export class TestLoginUI extends LoginScreen {
 
   touchEnd(): void {
     const account = this.ed.text;
-    if (!account) return GameUtil.showTips(i18nMgr.t('loginIn_tips'));
+    if (!account) return say('loginIn_tips');
     if (account !== LocalManager.read(accountKey)) LocalManager.write(accountKey, account);
     WskMgr.ins.firstGame = true;
     this.awaitLogin();

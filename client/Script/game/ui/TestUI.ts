@@ -20,7 +20,7 @@ import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameNoticeEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
 import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
@@ -127,7 +127,7 @@ export class TestUI extends TemplateUI {
 
   touchEnd(): void {
     if (this.ed.text) this.send(this.ed.text + this.ed_num.text);
-    else GameUtil.showTips('There is no command');
+    else showTips('There is no command');
   }
 
   private send(command: string): void {
@@ -150,7 +150,7 @@ export class TestUI extends TemplateUI {
   }
 
   private addEquip(id: number | string): void {
-    GameUtil.showTips(`add equip id = ${id}, ${EquipExcel.equip[Number(id)]?.name}`);
+    showTips(`add equip id = ${id}, ${EquipExcel.equip[Number(id)]?.name}`);
     this.send(`addEquip_${id}`);
   }
 
@@ -164,7 +164,7 @@ export class TestUI extends TemplateUI {
 
   private sendMail(kind?: number): void {
     this.send(randomMail(kind));
-    GameUtil.showTips('A mail is on its way');
+    showTips('A mail is on its way');
   }
 
   // --- the running game ---
@@ -220,7 +220,7 @@ export class TestUI extends TemplateUI {
 
   touch_resetGuide(): void {
     DataMgr.ins.resetServerData();
-    GameUtil.showTips('The guide begins anew');
+    showTips('The guide begins anew');
     this.closeUI();
   }
 
@@ -239,7 +239,7 @@ export class TestUI extends TemplateUI {
   }
 
   touchTime(): void {
-    GameUtil.showTips(`ServerTime : ${printDate(1000 * GameLanch.ins.ServerTime)} `);
+    showTips(`ServerTime : ${printDate(1000 * GameLanch.ins.ServerTime)} `);
   }
 
   // --- panels ---

@@ -5,7 +5,7 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameEventEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { openUrl } from 'client/Script/game/util/addresses';
 import { TemplateUI } from './TemplateUI';
 
 /** Asks once, before the first login, for the player's consent. */
@@ -19,7 +19,7 @@ export class UserPrivacyUI extends TemplateUI {
 
   touchUrl(): void {
     const url = CommonExcel.common.urlPrivacyAgreement;
-    if (url) GameUtil.openUrl(url);
+    if (url) openUrl(url);
   }
 
   touchEnd(): void {

@@ -1,12 +1,11 @@
 import { decipher } from 'client/Tool/Cipher';
 import { device } from 'client/Tool/device';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonRes, { type LoginLine } from 'client/Script/data/CommonRes';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
-import { showTips } from './toasts';
+import { say } from './say';
 
 /** The chosen game server. */
 export function getCurServerId(): number {
@@ -25,7 +24,7 @@ export function setNetUrl(key: string | number): boolean {
   if (!line) return false;
   const url = getLineUrl(line);
   if (!url) {
-    showTips(i18nMgr.t('loginUI_closed'));
+    say('loginUI_closed');
     return false;
   }
   WskMgr.ins.serverURL = url;

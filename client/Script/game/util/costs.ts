@@ -1,7 +1,7 @@
 import type { Amount } from 'client/Tool/define/cells';
 import { statusText } from 'client/Tool/netWork/statusText';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameUtil } from './GameUtil';
+import { showTips } from './toasts';
 
 /** Colours of what the player has, and lacks. */
 export const enough = 0x00ff00;
@@ -13,4 +13,4 @@ const tooFewDiamonds = 201;
 export const isCovered = (costs: readonly Amount[]): boolean =>
   costs.length > 0 && costs.every(({ id, num }) => DataMgr.ins.getItem(id) >= num);
 
-export const sayTooFewDiamonds = (): void => GameUtil.showTips(statusText(tooFewDiamonds));
+export const sayTooFewDiamonds = (): void => showTips(statusText(tooFewDiamonds));

@@ -7,7 +7,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { isInScreen } from 'client/Script/game/util/rectangles';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
 import { battleScreen } from './battleScreen';
@@ -154,7 +154,7 @@ export abstract class EnemyUnit extends Hostile {
     const { type, size, radius } = this;
     const width = type === ShapeType.Box ? size.x : type === ShapeType.Sphere ? radius : 0;
     const height = type === ShapeType.Box ? size.y : width;
-    return GameUtil.isInScreen({ centerX: x, centerY: y, width, height });
+    return isInScreen({ centerX: x, centerY: y, width, height });
   }
 
   // --- damage ---

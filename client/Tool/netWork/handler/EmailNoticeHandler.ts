@@ -1,4 +1,4 @@
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -12,6 +12,6 @@ export class EmailNoticeHandler implements IHandler {
 
   failed(text: string): void {
     console.warn('A mail could not be delivered');
-    GameUtil.showTips(`${i18nMgr.t('tips_mailMail')}: ${text}`);
+    showTips(`${i18nMgr.t('tips_mailMail')}: ${text}`);
   }
 }

@@ -1,9 +1,8 @@
 import { change } from 'client/Script/game/manager/record';
 import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
@@ -20,7 +19,7 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const reply = bundle.equip.EquipDressOrRemoveResp.decode(data);
     if (reply.action === Action.dress) this.addEquip(reply);
     if (reply.action === Action.remove) this.removeEquip(reply);
-    GameUtil.showTips(i18nMgr.t(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove'));
+    say(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove');
   }
 
   addEquip({ info, replaceId, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {

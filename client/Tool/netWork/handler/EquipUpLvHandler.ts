@@ -1,7 +1,7 @@
 import { redraw } from 'client/Script/game/manager/record';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
@@ -15,6 +15,6 @@ export class EquipUpLvHandler implements IHandler {
 
   failed(text: string): void {
     liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
-    GameUtil.showTips(text);
+    showTips(text);
   }
 }

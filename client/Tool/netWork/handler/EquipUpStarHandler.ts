@@ -1,7 +1,7 @@
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from 'client/Script/game/util/say';
+import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { addEquip } from './inventory';
@@ -10,13 +10,13 @@ import { addEquip } from './inventory';
 export class EquipUpStarHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { isSuccess, info } = bundle.equip.EquipUpStarResp.decode(data);
-    GameUtil.showTips(i18nMgr.t(isSuccess ? 'start_Success' : 'start_Failed'));
+    say(isSuccess ? 'start_Success' : 'start_Failed');
     addEquip(info);
     liveScreen<EquipUpUI>('EquipUpUI')?.playStarUpResult(isSuccess, info?.star ?? 0);
   }
 
   failed(text: string): void {
     liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
-    GameUtil.showTips(text);
+    showTips(text);
   }
 }

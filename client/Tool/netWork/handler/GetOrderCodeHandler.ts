@@ -1,5 +1,5 @@
 import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
@@ -11,7 +11,7 @@ export class GetOrderCodeHandler implements IHandler {
   }
 
   failed(text: string): void {
-    GameUtil.showTips(text);
+    showTips(text);
     BuyMgr.ins.hideBuyLoading();
   }
 }

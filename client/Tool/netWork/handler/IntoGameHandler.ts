@@ -12,8 +12,9 @@ import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { say } from 'client/Script/game/util/say';
+import { showTips } from 'client/Script/game/util/toasts';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -42,7 +43,7 @@ export class IntoGameHandler implements IHandler {
   failed(text: string): void {
     entry.end();
     GameEvent.emit(GameEvent.EVENT_INTOGAME, null, text);
-    if (GameLanch.ins.islogin) return GameUtil.showTips(text);
+    if (GameLanch.ins.islogin) return showTips(text);
     // The login screen is gone and the hall can't come: only a new start helps.
     UIMgr.showTipsUI({ msg: text, isTouchBgClose: true }, null, () => GameLanch.ins.restartGame());
   }
@@ -65,7 +66,7 @@ export class IntoGameHandler implements IHandler {
 
   private greetDay(): void {
     if (liveScreen('ShopUI')) UIMgr.showTipsUI(i18nMgr.t('shopUI_tipsRefresh'));
-    if (liveScreen('SignInUI')) GameUtil.showTips(i18nMgr.t('signUI_refresh'));
+    if (liveScreen('SignInUI')) say('signUI_refresh');
   }
 }
 

@@ -1,6 +1,6 @@
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameEventEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
@@ -14,7 +14,7 @@ export class ItemConsumeHandler implements IHandler {
   }
 
   failed(text: string): void {
-    GameUtil.showTips(text);
+    showTips(text);
     GameEvent.emit(GameEventEnum.revive, false);
   }
 }

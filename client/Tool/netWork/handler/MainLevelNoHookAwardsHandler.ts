@@ -2,7 +2,7 @@ import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { GameLanch } from 'client/Script/GameLanch';
 import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { showRewards } from './screens';
@@ -22,6 +22,6 @@ export class MainLevelNoHookAwardsHandler implements IHandler {
 
   failed(text: string): void {
     liveScreen<HomeUI>('HomeUI')?.hideMask();
-    GameUtil.showTips(text);
+    showTips(text);
   }
 }

@@ -1,7 +1,7 @@
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { change } from 'client/Script/game/manager/record';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showTips } from 'client/Script/game/util/toasts';
 import { passRequest } from 'client/Script/launch/passRequest';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -20,6 +20,6 @@ export class MainLevelPassHandler implements IHandler {
 
   failed(text: string, status?: number | null): void {
     const isKnown = passRequest.answered(status);
-    if (!isKnown) GameUtil.showTips(text);
+    if (!isKnown) showTips(text);
   }
 }

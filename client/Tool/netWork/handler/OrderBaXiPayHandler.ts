@@ -1,6 +1,7 @@
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { openNewUrl } from 'client/Script/game/util/addresses';
+import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
@@ -10,11 +11,11 @@ export class OrderBaXiPayHandler implements IHandler {
     const { payUrl } = bundle.order.OrderBaXiPayResp.decode(data);
     if (!payUrl) return;
     PlayerTelemetryHelper.sendAddToCartEvent();
-    GameUtil.openNewUrl(payUrl);
+    openNewUrl(payUrl);
   }
 
   failed(text: string): void {
-    GameUtil.showTips(text);
+    showTips(text);
     BuyMgr.ins.hideBuyLoading();
   }
 }

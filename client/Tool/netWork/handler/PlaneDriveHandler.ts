@@ -1,6 +1,5 @@
 import { change } from 'client/Script/game/manager/record';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
@@ -8,7 +7,7 @@ import { bundle } from '../protobufBundle/bundle';
 export class PlaneDriveHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { replaceId, info } = bundle.plane.PlaneDriveResp.decode(data);
-    GameUtil.showTips(i18nMgr.t(replaceId ? 'plane_Success' : 'plane_Failed'));
+    say(replaceId ? 'plane_Success' : 'plane_Failed');
     if (!replaceId) return;
     const planes = change('planeInfos').planeInfos ?? [];
     planes.forEach((plane, i) => {

@@ -1,8 +1,7 @@
 import { change } from 'client/Script/game/manager/record';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
@@ -10,7 +9,7 @@ import { replaceFirst } from './inventory';
 export class PlaneUpStarHandler implements IHandler {
   execute(data: Uint8Array): void {
     const reply = bundle.plane.PlaneUpStarResp.decode(data);
-    GameUtil.showTips(i18nMgr.t('plane_UpStar'));
+    say('plane_UpStar');
     if (reply.planeId && reply.info) {
       replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
     }

@@ -2,9 +2,8 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import type { RegisterUI } from 'client/Script/game/ui/RegisterUI';
 import type { SettingUI } from 'client/Script/game/ui/SettingUI';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
@@ -27,20 +26,20 @@ const failures: Record<number, string> = {
 export class PlayerBindAccountHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { code, openId, faceBookOpenId } = bundle.player.PlayerBindAccountResp.decode(data);
-    if (code in failures) GameUtil.showTips(i18nMgr.t(failures[code]));
+    if (code in failures) say(failures[code]);
     if (!openId) return;
     DataMgr.ins.setOpenIDAccount(openId);
     const register = liveScreen<RegisterUI>('RegisterUI');
     if (register) {
       register.closeUI();
-      GameUtil.showTips(i18nMgr.t('register_BindOk_tips'));
+      say('register_BindOk_tips');
     }
     const settings = liveScreen<SettingUI>('SettingUI');
     if (!settings) return;
     if (faceBookOpenId) {
       const { loginConfig } = ServerMgr.ins;
       if (loginConfig) loginConfig.faceBookOpenId = faceBookOpenId;
-      GameUtil.showTips(i18nMgr.t('register_BindOk_tips'));
+      say('register_BindOk_tips');
     }
     settings.bindFun.initUI();
   }

@@ -52,7 +52,7 @@ vi.mock('client/Script/game/manager/DataMgr', () => ({
     },
   },
 }));
-vi.mock('client/Script/game/util/GameUtil', () => ({ GameUtil: { showTips: game.note('toast') } }));
+vi.mock('client/Script/game/util/toasts', () => ({ showTips: game.note('toast') }));
 vi.mock('client/Tool/i18n/i18nMgr', () => ({ i18nMgr: { t: (key?: string) => key ?? '' } }));
 vi.mock('../WskMgr', () => ({
   WskMgr: {

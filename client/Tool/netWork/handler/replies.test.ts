@@ -37,9 +37,8 @@ vi.mock('client/Script/game/manager/RedDotMgr', () => ({
 vi.mock('client/Script/game/manager/UIMgr', () => ({
   UIMgr: { SubUI: open, SubSubUI: open, createUI: open },
 }));
-vi.mock('client/Script/game/util/GameUtil', () => ({
-  GameUtil: { showTips: note('toast'), showReward: note('gains'), openNewUrl: note('page') },
-}));
+vi.mock('client/Script/game/util/toasts', () => ({ showTips: note('toast'), showReward: note('gains') }));
+vi.mock('client/Script/game/util/addresses', () => ({ openNewUrl: note('page') }));
 vi.mock('client/Tool/i18n/i18nMgr', () => ({ i18nMgr: { t: (key: string) => key } }));
 vi.spyOn(console, 'warn').mockReturnValue();
 vi.spyOn(console, 'log').mockReturnValue();

@@ -2,7 +2,7 @@ import type { Reward } from 'client/Script/data/GameInfo';
 import { redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
+import { showReward } from 'client/Script/game/util/toasts';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 
 /**
@@ -14,6 +14,6 @@ export function showRewards(
   screen = GamesUINameEnum.UI_REWARD,
 ): void {
   redraw();
-  if (isInBattle()) GameUtil.showReward(rewards);
+  if (isInBattle()) showReward(rewards);
   else UIMgr.SubSubUI(screen, { data: rewards ?? [] });
 }

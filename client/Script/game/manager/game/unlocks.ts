@@ -2,6 +2,7 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import FunctionUnlockExcel from 'client/Script/data/FunctionUnlockExcel';
 import { UnlockConditionEnum } from 'client/Script/game/type/Enum';
+import { say } from 'client/Script/game/util/say';
 import { showTips } from 'client/Script/game/util/toasts';
 import { unbuilt } from './unbuilt';
 
@@ -36,7 +37,7 @@ export function checkUnlockCondition(
 
 /** Says what a feature still waits for. */
 export function showUnlockTips(featureId: string | number): void {
-  if (unbuilt.has(String(featureId))) return showTips(i18nMgr.t('unlock_later'));
+  if (unbuilt.has(String(featureId))) return say('unlock_later');
   const row = FunctionUnlockExcel.funcUnlock[featureId];
   const text = row && i18nMgr.t(row.floatWords);
   if (!text) return;

@@ -21,8 +21,8 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { click } from 'client/Script/game/util/click';
 import { enough, isCovered, tooFew } from 'client/Script/game/util/costs';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import { say } from 'client/Script/game/util/say';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
 import { planeOrder } from './listOrder';
@@ -138,7 +138,7 @@ export class PlanePanel extends NodeHelper {
   touchConflatePlane(): void {
     const cost = this.selectPlaneInfo && shardsOf(this.selectPlaneInfo.planeId);
     if (!cost) return;
-    if (!isCovered([cost])) return GameUtil.showTips(i18nMgr.t('tips_noDebris'));
+    if (!isCovered([cost])) return say('tips_noDebris');
     void WskMgr.ins.sendItemMerge(cost.id, cost.num);
   }
 

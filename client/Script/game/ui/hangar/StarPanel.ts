@@ -6,11 +6,11 @@ import { AlgoMath } from 'client/Script/AlgoMath';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import type { StarRow } from 'client/Script/formulas/growth';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { green, red, white } from 'client/Script/game/util/markup';
+import { say } from 'client/Script/game/util/say';
 import type { Workshop } from './Workshop';
 
 /** Stars on the bar, and the room of each. */
@@ -37,7 +37,6 @@ const helpers = [
   },
 ] as const;
 
-const say = (key: string) => GameUtil.showTips(i18nMgr.t(key));
 const valueOf = (item: number) => Number(ItemExcel.item[item]?.value ?? 0);
 const percent = (share: number) => Math_floor(share / 100, 2);
 

@@ -1,16 +1,15 @@
 import { Button, ProgressBar, Sprite, Toggle, tween } from 'engine';
 import { formatBigNumber } from 'client/Tool/define/numbers';
 import { amountsOf } from 'client/Tool/define/cells';
-import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { EquipRow } from 'client/Script/data/economy/rows';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { isCovered } from 'client/Script/game/util/costs';
-import { GameUtil } from 'client/Script/game/util/GameUtil';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { green, red, white } from 'client/Script/game/util/markup';
+import { say } from 'client/Script/game/util/say';
 import { TemplateUI } from '../TemplateUI';
 import { endEffects } from './endEffects';
 
@@ -70,7 +69,7 @@ export abstract class Workshop extends TemplateUI {
   }
 
   sayTooFew(): void {
-    GameUtil.showTips(i18nMgr.t('tips_equipUpLack'));
+    say('tips_equipUpLack');
   }
 
   // --- one step after the other ---
