@@ -242,7 +242,7 @@ export class GameLanch extends Component {
 
   /** The battle begins a frame after its screen has opened. */
   private play(floor?: GamesUIFloorEnum): void {
-    const screen = UIMgr.createUI<GameUI>(UI_GAME, { floor });
+    const screen = UIMgr.createUI(UI_GAME, { floor });
     this.GameUI = screen;
     this.scheduleOnce(() => {
       if (!screen?.valid) return;

@@ -68,7 +68,7 @@ export class Fight {
 
     this.root = node('root', { with: [new Steps()] }, [node('Canvas', { with: [new FingerMgr()] })]);
     director.run(this.root);
-    this.screen = UIMgr.SubUI<GameUI>('GameUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ZERO)!;
+    this.screen = UIMgr.SubUI('GameUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ZERO)!;
     this.step();
     const { enemy, blood, enemyLand } = this.screen;
     game.playGame(enemy, blood, enemyLand);

@@ -7,7 +7,6 @@ import { ADMgr } from 'client/Script/game/manager/ADMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
-import type { DefeatUI } from 'client/Script/game/ui/DefeatUI';
 import type { HelpUI } from 'client/Script/game/ui/HelpUI';
 import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
@@ -180,7 +179,7 @@ test('a defeat says where to grow stronger, and the same level can be flown agai
   fight.game.fightLevel = 1;
   fight.game.overGame(false);
   fight.game.level = 9;
-  const defeat = UIMgr.SubSubUI<DefeatUI>('DefeatUI')!;
+  const defeat = UIMgr.SubSubUI('DefeatUI')!;
   fight.play(0.1);
   expect([defeat.btn_1, defeat.btn_2, defeat.btn_3].map(({ node }) => node.active)).toEqual([
     false,

@@ -12,10 +12,8 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { LevelUI } from 'client/Script/game/ui/LevelUI';
-import type { LoadingUI } from 'client/Script/game/ui/LoadingUI';
-import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
+import { menuEnum } from 'client/Script/game/ui/MainUI';
 import type { RewardUI } from 'client/Script/game/ui/RewardUI';
-import type { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
@@ -43,7 +41,7 @@ const tap = (path: string) => {
   director.step(1 / 60);
 };
 const openHall = () => {
-  const hall = UIMgr.MainUI<MainUI>('MainUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ONE)!;
+  const hall = UIMgr.MainUI('MainUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ONE)!;
   director.step(1 / 60);
   return hall;
 };
@@ -292,7 +290,7 @@ describe('the map', () => {
 
 describe('the loading screen', () => {
   const load = (loaded: () => void) =>
-    UIMgr.createUI<LoadingUI>('LoadingUI', null, null, 4, loaded, GamesUIFloorEnum.UIFLOOR_TOP)!;
+    UIMgr.createUI('LoadingUI', null, null, 4, loaded, GamesUIFloorEnum.UIFLOOR_TOP)!;
   let report: [progress: (done: number, total: number) => void, end: () => void];
 
   beforeEach(() => {
@@ -336,7 +334,7 @@ describe('the loading screen', () => {
 });
 
 describe('rewards', () => {
-  const show = (data: unknown) => UIMgr.SubSubUI<RewardUI>('RewardUI', null, null, data)!;
+  const show = (data: unknown) => UIMgr.SubSubUI('RewardUI', null, null, data)!;
   const cells = (screen: RewardUI) => screen.content!.children;
   const places = (screen: RewardUI) => cells(screen).map(({ x, y }) => [x, y]);
   const gold = (count: number) => Array.from({ length: count }, () => ({ id: 1, num: 5 }));
@@ -398,7 +396,7 @@ describe('rewards', () => {
   test('of a victory keep touches from the hall below until they close, and its buttons act once', () => {
     openHall();
     const next = vi.spyOn(GameMgr.ins, 'nextGame').mockReturnValue();
-    const victory = UIMgr.SubSubUI<VictoryUI>('VictoryUI', null, null, gold(2))!;
+    const victory = UIMgr.SubSubUI('VictoryUI', null, null, gold(2))!;
     play(0.3);
     const { x, y } = canvas.find('HomeUI/bottom/start/btn_fight')!.worldPosition;
     const touchStart = () => {
@@ -421,7 +419,7 @@ describe('rewards', () => {
     [100, [false, 0]],
   ])('of level %i lead on, if another level follows', (level, expected) => {
     pass(level);
-    const { node } = UIMgr.SubSubUI<VictoryUI>('VictoryUI', null, null, gold(2))!;
+    const { node } = UIMgr.SubSubUI('VictoryUI', null, null, gold(2))!;
     play(0.3);
     expect([node.find('btn_next')!.active, node.find('btn_back')!.x]).toEqual(expected);
   });

@@ -11,7 +11,7 @@ import type { BackpackUI } from 'client/Script/game/ui/BackpackUI';
 import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
-import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
+import { menuEnum } from 'client/Script/game/ui/MainUI';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { isRectOverlap } from 'client/Script/game/util/rectangles';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -305,7 +305,7 @@ test('in no language do names of planes and skills reach what stands beside them
 
 test('the bag shows what there is by kind, and as a page of the hall gives way to home', () => {
   have([], { 1: 500, 12: 1, 3: 0, 101: 5, 102: 5, 2031: 3, 999999: 1 });
-  const hall = UIMgr.MainUI<MainUI>('MainUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ONE)!;
+  const hall = UIMgr.MainUI('MainUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ONE)!;
   director.advance(0.1);
   hall.index = menuEnum.Bag;
   director.advance(0.1);

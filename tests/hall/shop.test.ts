@@ -11,8 +11,6 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import type { BoxDrawUI } from 'client/Script/game/ui/BoxDrawUI';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import type { NoHookAwardsUI } from 'client/Script/game/ui/NoHookAwardsUI';
-import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
-import type { ShopDrawUI } from 'client/Script/game/ui/ShopDrawUI';
 import { ShopUI } from 'client/Script/game/ui/ShopUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
@@ -66,7 +64,7 @@ beforeEach(() => {
 
 describe('the shop', () => {
   const open = () => {
-    const screen = UIMgr.MainUI<ShopUI>('ShopUI')!;
+    const screen = UIMgr.MainUI('ShopUI')!;
     director.advance(1);
     return screen;
   };
@@ -138,7 +136,7 @@ describe('the shop', () => {
     ['nothing when too many were bought', 30103, 60, 0, 0, '0/0'],
   ])('%s can be chosen', (_, id, bought, most, price, count) => {
     const data = { itemID: id, useInfo: goods(id, bought) };
-    const popup = UIMgr.SubSubUI<ShopBuyUI>('ShopBuyUI', null, null, data)!;
+    const popup = UIMgr.SubSubUI('ShopBuyUI', null, null, data)!;
     director.step(1 / 60);
     for (let i = 0; i < 20; i++) popup.touchAdd();
     expect(textOf(popup.node, 'all/btn_buy/face/price/lbl_price')).toBe(String(price));
@@ -191,7 +189,7 @@ describe('the shop', () => {
   });
 
   test('shows what a box can give, and how likely', () => {
-    const preview = UIMgr.SubSubUI<ShopDrawUI>('ShopDrawUI', null, null, 1)!;
+    const preview = UIMgr.SubSubUI('ShopDrawUI', null, null, 1)!;
     director.advance(0.2);
     const headings = preview.sv!.content!.children.filter(({ name }) => name === 'draw_menu');
     expect(headings.map((heading) => textOf(heading, 'probLabel'))).toEqual(['2%', '20%', '30%', '48%']);
@@ -201,7 +199,7 @@ describe('the shop', () => {
 describe('the idle chest', () => {
   const home = (idle: number) => {
     Object.assign(GameMgr.ins.gameInfo.mainLevelInfo!, { receiveTime: now - idle });
-    const screen = UIMgr.MainUI<HomeUI>('HomeUI')!;
+    const screen = UIMgr.MainUI('HomeUI')!;
     director.step(1 / 60);
     return screen;
   };
@@ -244,7 +242,7 @@ describe('the idle chest', () => {
   });
 
   test('offers the day’s quick claims at their prices', () => {
-    const screen = UIMgr.SubSubUI<NoHookAwardsUI>('NoHookAwardsUI', null, null, [], 4500)!;
+    const screen = UIMgr.SubSubUI('NoHookAwardsUI', null, null, [], 4500)!;
     director.step(1 / 60);
     const faces = ['node_free', 'node_diamond', 'node_ad', 'node_noTimes'];
     const claims = [0, 1, 3, 4].map((receiveNum) => {

@@ -1,5 +1,4 @@
 import { Component, Label, label, node, type Node, prefab, register, scrollView } from 'engine';
-import type { netUI } from 'client/Script/game/ui/netUI';
 import { type TipsMessage, UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TipsEnum } from 'client/Script/game/type/Enum';
 import { showNumberTips, showReward, showTips } from 'client/Script/game/util/toasts';
@@ -42,7 +41,7 @@ const messageBoxes = [
 ];
 
 const connectionLost = (title: string, isOffered: boolean) =>
-  stage(title, ['resources/UI/netUI'], () => UIMgr.createResourceUI<netUI>('netUI')?.setRetryMode(isOffered));
+  stage(title, ['resources/UI/netUI'], () => UIMgr.createResourceUI('netUI')?.setRetryMode(isOffered));
 
 function showToasts(): void {
   showTips('Opens after level 30');

@@ -1,7 +1,6 @@
 import { type Label, type Node, register, type Sprite } from 'engine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
-import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
 import { click } from 'client/Script/game/util/click';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -56,7 +55,7 @@ export class delequip_item extends BaseScrollViewItem implements EquipLook {
 
   touchOk(): void {
     if (!this.EquipInfo) return;
-    liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
+    liveScreen('DecomposeEquipUI')?.choseItem(this.EquipInfo.specialId);
     this.mark(!this.isChose);
   }
 }

@@ -2,7 +2,6 @@ import { type Label, type Node, register, type Sprite } from 'engine';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { click } from 'client/Script/game/util/click';
 import { type EquipLook, showEquip } from './equipLook';
 import { showGlow } from './showGlow';
@@ -32,7 +31,7 @@ export class equip_item extends BaseScrollViewItem implements EquipLook {
 
   touchItem(): void {
     click();
-    UIMgr.SubUI<EquipUpUI>('EquipUpUI', { data: this.EquipInfo?.specialId, opener: this });
+    UIMgr.SubUI('EquipUpUI', { data: this.EquipInfo?.specialId, opener: this });
   }
 }
 

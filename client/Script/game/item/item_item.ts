@@ -6,7 +6,6 @@ import { shardTab } from 'client/Script/data/itemIds';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { ItemUI } from 'client/Script/game/ui/ItemUI';
 import { click } from 'client/Script/game/util/click';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
@@ -72,7 +71,7 @@ export class item_item extends BaseScrollViewItem {
 
   touchItem(): void {
     click();
-    UIMgr.SubSubUI<ItemUI>(GamesUINameEnum.UI_ITEM, { data: this.item, opener: this });
+    UIMgr.SubSubUI(GamesUINameEnum.UI_ITEM, { data: this.item, opener: this });
   }
 }
 

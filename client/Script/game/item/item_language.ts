@@ -1,9 +1,7 @@
 import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { LanguageRow } from 'client/Script/data/Language';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
-import type { TaskUI } from 'client/Script/game/ui/TaskUI';
 import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
@@ -25,9 +23,9 @@ export class item_language extends NodeHelper {
     // This closes the list of languages, and takes this cell away.
     settings?.touchLanguageEnd();
     await texts;
-    liveScreen<HomeUI>('HomeUI')?.initUI();
+    liveScreen('HomeUI')?.initUI();
     if (settings?.valid && settings.bindNode.active) settings.bindFun.initUI();
-    knownScreen<TaskUI>('TaskUI')?.clearAllItemMissionId();
+    knownScreen('TaskUI')?.clearAllItemMissionId();
   }
 }
 

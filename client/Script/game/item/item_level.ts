@@ -5,7 +5,6 @@ import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import type { LevelUI } from 'client/Script/game/ui/LevelUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
@@ -120,7 +119,7 @@ export class item_level extends NodeHelper {
   }
 
   clickButton(): void {
-    liveScreen<LevelUI>('LevelUI')?.touchLevel(Number(this.lbl.getComponent(Label)?.text));
+    liveScreen('LevelUI')?.touchLevel(Number(this.lbl.getComponent(Label)?.text));
   }
 }
 

@@ -8,7 +8,6 @@ import type { MailRow } from 'client/Script/data/economy/rows';
 import MailExcel from 'client/Script/data/MailExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { MailInfoUI } from 'client/Script/game/ui/MailInfoUI';
 
 export type Mail = Message<'email.EmailInfo'>;
 
@@ -46,7 +45,7 @@ export class mail_item extends BaseScrollViewItem {
     const { info } = this;
     if (!info) return;
     if (info.free && !info.receiveTime) void WskMgr.ins.sendEmailReceiveReward([info.id]);
-    UIMgr.SubSubUI<MailInfoUI>(GamesUINameEnum.UI_MAILINFO, { data: info });
+    UIMgr.SubSubUI(GamesUINameEnum.UI_MAILINFO, { data: info });
   }
 }
 

@@ -6,7 +6,6 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import AttributeExcel from 'client/Script/data/AttributeExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import type { PlaneStarUpRow } from 'client/Script/data/economy/rows';
-import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { type SkillRecord, skillRecord } from 'client/Script/game/util/skillRecord';
@@ -63,8 +62,7 @@ export class planeUp_Item extends NodeHelper {
   }
 
   touchMagnifier(): void {
-    if (this.skillInfo)
-      liveScreen<PlaneUpUI>('PlaneUpUI')?.showSkill(this.skillInfo, this.node.worldPosition);
+    if (this.skillInfo) liveScreen('PlaneUpUI')?.showSkill(this.skillInfo, this.node.worldPosition);
   }
 }
 

@@ -6,7 +6,6 @@ import type { ListedPlane } from 'client/Script/data/GameInfo';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { click } from 'client/Script/game/util/click';
 import { enough, tooFew } from 'client/Script/game/util/costs';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -18,7 +17,7 @@ const missing = 0xc8c8c8;
 const starWidth = 34;
 const mostShown = 999;
 
-const hangar = () => liveScreen<EquipUI>('EquipUI')?.planePanel;
+const hangar = () => liveScreen('EquipUI')?.planePanel;
 
 /** A plane in the hangar's list, also one that the player has yet to build. */
 export class plane_item extends BaseScrollViewItem {

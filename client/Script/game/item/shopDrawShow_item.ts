@@ -5,7 +5,6 @@ import type { ItemRow } from 'client/Script/data/economy/rows';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { ItemUI } from 'client/Script/game/ui/ItemUI';
 import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 
@@ -32,7 +31,7 @@ export class shopDrawShow_item extends BaseScrollViewItem {
   touchItem(): void {
     click();
     const data = { id: this.id, num: 1 };
-    UIMgr.SubSubUI<ItemUI>(GamesUINameEnum.UI_ITEM, { data, opener: this });
+    UIMgr.SubSubUI(GamesUINameEnum.UI_ITEM, { data, opener: this });
   }
 }
 

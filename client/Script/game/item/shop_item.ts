@@ -15,7 +15,6 @@ import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
 import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
@@ -154,7 +153,7 @@ export class shop_item extends BaseScrollViewItem {
       ADMgr.playVideoAD((isWatched) => isWatched && take(), ADIDEnum.shopGoods);
     } else {
       const data = { itemID, useInfo };
-      UIMgr.SubSubUI<ShopBuyUI>(GamesUINameEnum.UI_SHOPBUY, { data, opener: this });
+      UIMgr.SubSubUI(GamesUINameEnum.UI_SHOPBUY, { data, opener: this });
     }
   }
 }

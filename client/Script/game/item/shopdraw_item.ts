@@ -13,7 +13,6 @@ import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
-import type { ShopDrawUI } from 'client/Script/game/ui/ShopDrawUI';
 import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { nextUse, ShopBuyType } from './nextUse';
@@ -95,7 +94,7 @@ export class shopdraw_item extends BaseScrollViewItem {
 
   touchPreview(): void {
     click();
-    UIMgr.SubSubUI<ShopDrawUI>(GamesUINameEnum.UI_SHOPDRAW, { data: this.itemID, opener: this });
+    UIMgr.SubSubUI(GamesUINameEnum.UI_SHOPDRAW, { data: this.itemID, opener: this });
   }
 
   drawBox(count: number): void {

@@ -4,7 +4,6 @@ import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceCont
 import { GameInfo } from 'client/Script/data/GameInfo';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
-import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
@@ -48,7 +47,7 @@ export const reviveOffer = 'HelpUI';
 /** Something that scrolls. */
 type Scroller = Component & { setSpeed(speed: number): void };
 
-const host = () => liveScreen<GameUISchedule>('GameUISchedule');
+const host = () => liveScreen('GameUISchedule');
 
 /** A skill button of the battle. */
 export interface SkillSlot {

@@ -3,7 +3,6 @@ import { callHost } from 'client/Tool/hostBridge';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
-import type { LoginUI } from 'client/Script/game/ui/LoginUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { DataMgr } from './DataMgr';
 import { ServerMgr } from './ServerMgr';
@@ -36,7 +35,7 @@ export class LoginMgr {
     }
     WskMgr.ins.firstGame = true;
     void WskMgr.ins.login(account);
-    liveScreen<LoginUI>('LoginUI')?.hideUI();
+    liveScreen('LoginUI')?.hideUI();
   }
 
   static touristLogin(): void {

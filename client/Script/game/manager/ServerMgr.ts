@@ -5,7 +5,6 @@ import { LocalManager } from 'client/Tool/LocalManager';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerStatus } from 'client/Script/data/ServerConfig';
-import type { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
 import { launcher } from 'client/Script/launch/launcher';
 import { setNewNetUrl } from 'client/Script/game/util/addresses';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -154,7 +153,7 @@ export class ServerMgr {
       void this.fetchMissingList();
       return;
     }
-    const selection = liveScreen<SelectServerUI>('SelectServerUI');
+    const selection = liveScreen('SelectServerUI');
     if (selection && this.refreshPage()) selection.updateUI();
     if (this.serverID) void this.getServersAllList(this.serverID, 1, true);
   }

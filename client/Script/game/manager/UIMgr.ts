@@ -1,5 +1,6 @@
 import { Animation, type Component, director, Node, type Prefab } from 'engine';
 import JumpExcel from 'client/Script/data/JumpExcel';
+import type { ScreenOf } from 'client/Script/game/ui/screens';
 import type { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { GamesUIFloorEnum, GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { PoolMgr } from './PoolMgr';
@@ -82,39 +83,42 @@ export class UIMgr {
    * Opens a screen, from its pool if it can. One that is open there is returned as it is; one that is closing opens
    * again when it has closed.
    */
-  static createUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+  static createUI<Name extends string>(name: Name, ...given: Given<ScreenOf<Name>>): ScreenOf<Name> | null {
     const opening = openingOf(given);
-    const open = findOpen<T>(name, opening, () => this.createUI(name, opening));
+    const open = findOpen<ScreenOf<Name>>(name, opening, () => this.createUI(name, opening));
     if (open) return open;
-    const screen = this.show<T>(name, opening, () => ResMgr.getUIPrefab(name));
+    const screen = this.show<ScreenOf<Name>>(name, opening, () => ResMgr.getUIPrefab(name));
     if (!screen) return null;
-    const shown = screen as unknown as TemplateUI;
+    const shown = screen as TemplateUI;
     shown.ui_isOpen = true;
     this.ins.addOpeningUI(name, shown);
     return screen;
   }
 
   /** Opens a page of the hall. */
-  static MainUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+  static MainUI<Name extends string>(name: Name, ...given: Given<ScreenOf<Name>>): ScreenOf<Name> | null {
     this.ins.setCurrentUI(name);
-    return this.createUI<T>(name, onFloor(UIFLOOR_NORMAL, given));
+    return this.createUI(name, onFloor(UIFLOOR_NORMAL, given));
   }
 
   /** Opens a popup over the hall. */
-  static SubUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
-    return this.createUI<T>(name, onFloor(UIFLOOR_TWO, given));
+  static SubUI<Name extends string>(name: Name, ...given: Given<ScreenOf<Name>>): ScreenOf<Name> | null {
+    return this.createUI(name, onFloor(UIFLOOR_TWO, given));
   }
 
   /** Opens a popup over popups. */
-  static SubSubUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
-    return this.createUI<T>(name, onFloor(UIFLOOR_THREE, given));
+  static SubSubUI<Name extends string>(name: Name, ...given: Given<ScreenOf<Name>>): ScreenOf<Name> | null {
+    return this.createUI(name, onFloor(UIFLOOR_THREE, given));
   }
 
   /** Opens a screen that is there before the others are loaded. It isn't listed. */
-  static createResourceUI<T extends Component = TemplateUI>(name: string, ...given: Given<T>): T | null {
+  static createResourceUI<Name extends string>(
+    name: Name,
+    ...given: Given<ScreenOf<Name>>
+  ): ScreenOf<Name> | null {
     const opening = openingOf(given);
-    const open = findOpen<T>(name, opening, () => this.createResourceUI(name, opening));
-    return open ?? this.show<T>(name, opening, () => ResMgr.getUIResourcePrefab(name));
+    const open = findOpen<ScreenOf<Name>>(name, opening, () => this.createResourceUI(name, opening));
+    return open ?? this.show<ScreenOf<Name>>(name, opening, () => ResMgr.getUIResourcePrefab(name));
   }
 
   /** A new node of a screen that is always there; its caller manages it. */

@@ -5,7 +5,6 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { RewardUI } from './RewardUI';
 import { TemplateUI } from './TemplateUI';
 
 type Draw = Message<'shop.BoxDrawResp'>;
@@ -60,7 +59,7 @@ export class BoxDrawUI extends TemplateUI {
   }
 
   showReward(rewards: readonly Reward[] = []): void {
-    UIMgr.SubSubUI<RewardUI>(GamesUINameEnum.UI_REWARD, { data: rewards });
+    UIMgr.SubSubUI(GamesUINameEnum.UI_REWARD, { data: rewards });
     this.closeUI();
   }
 }

@@ -18,7 +18,6 @@ import { autoPlay } from './hall/autoPlay';
 import { IdleChest } from './hall/IdleChest';
 import { shopJump } from './hall/jumps';
 import { showPhoto } from './hall/showPhoto';
-import type { LevelUI } from './LevelUI';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
 
@@ -152,7 +151,7 @@ export class HomeUI extends TemplateUI {
   touchFight(): void {
     click();
     MainUI.ins.node.active = false;
-    UIMgr.SubUI<LevelUI>(GamesUINameEnum.UI_LEVEL, { data: GameMgr.ins.level });
+    UIMgr.SubUI(GamesUINameEnum.UI_LEVEL, { data: GameMgr.ins.level });
     this.closeUI();
   }
 

@@ -13,7 +13,6 @@ import { click } from 'client/Script/game/util/click';
 import { showTips } from 'client/Script/game/util/toasts';
 import { type AccountForm, findMistake, isValidPhoneNumber } from './account/accountForm';
 import { LoginScreen } from './account/LoginScreen';
-import type { LoginChangeUI } from './LoginChangeUI';
 import { LoginUI } from './LoginUI';
 
 export enum RegisterModeEnum {
@@ -137,7 +136,7 @@ export class RegisterUI extends LoginScreen {
   /** To another guest account, in place of this screen. */
   touchGuest(): void {
     click();
-    UIMgr.createResourceUI<LoginChangeUI>('LoginChangeUI', { opener: LoginUI.ins });
+    UIMgr.createResourceUI('LoginChangeUI', { opener: LoginUI.ins });
     this.closeUI();
   }
 

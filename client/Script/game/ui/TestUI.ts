@@ -25,7 +25,6 @@ import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
 import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
 import type { PauseGameUI } from './PauseGameUI';
-import type { RewardUI } from './RewardUI';
 import { TemplateUI } from './TemplateUI';
 
 /** Of a slider that runs from the slowest to the fastest game. */
@@ -235,7 +234,7 @@ export class TestUI extends TemplateUI {
     const times = Math.min(Number(this.ed_num.text) || 0, mostRewards);
     const more = Array.from({ length: 6 * times }, (_, i) => ({ id: (i % 6) + 1, num: 10 }));
     const rewards = [{ id: 1, num: 5 }, ...more];
-    UIMgr.SubSubUI<RewardUI>(GamesUINameEnum.UI_REWARD, { data: rewards });
+    UIMgr.SubSubUI(GamesUINameEnum.UI_REWARD, { data: rewards });
   }
 
   touchTime(): void {

@@ -4,7 +4,6 @@ import { fillBundles } from 'client/Script/game/testing/fillBundles';
 import { netOverlay } from 'content/resources/ui/netUI';
 import { waitingPanel } from 'content/resources/ui/watingUI';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { netUI } from './netUI';
 import type { watingUI } from './watingUI';
 
 const calls = vi.hoisted(() => [] as string[]);
@@ -32,7 +31,7 @@ test('the waiting panel says something after a second', () => {
 });
 
 test('the ball turns in both modes of the reconnect overlay, and after it has opened again', () => {
-  const open = () => UIMgr.createResourceUI<netUI>('netUI')!;
+  const open = () => UIMgr.createResourceUI('netUI')!;
   const overlay = open();
   const ball = overlay.node.find('all/ball')!;
   overlay.setRetryMode(true);

@@ -46,7 +46,7 @@ const page = (name: string, fields: Partial<Page> = {}) => {
 let canvas: Node;
 const warn = vi.spyOn(console, 'warn').mockReturnValue();
 const names = () => canvas.children.map(({ name, zIndex }) => `${name} ${zIndex}`);
-const open = (name: string, data?: unknown) => UIMgr.createUI<Page>(name, null, null, data)!;
+const open = (name: string, data?: unknown) => UIMgr.createUI(name, null, null, data) as Page;
 
 beforeEach(async () => {
   PoolMgr.ins.clearAllPools();

@@ -7,7 +7,6 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
-import type { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battleScreen } from './battleScreen';
 
@@ -31,7 +30,7 @@ interface StageWaves {
   rocketWarnArrayCopy: RocketWarning[][];
 }
 
-const host = () => liveScreen<GameUISchedule>('GameUISchedule');
+const host = () => liveScreen('GameUISchedule');
 
 const tick = 0.01;
 const [bossWarning, rocketWarning] = [1, 2];

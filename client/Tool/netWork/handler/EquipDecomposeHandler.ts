@@ -1,5 +1,4 @@
 import { change } from 'client/Script/game/manager/record';
-import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -11,7 +10,7 @@ export class EquipDecomposeHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
     this.removeEquip(specialIds);
-    liveScreen<DecomposeEquipUI>('DecomposeEquipUI')?.reSetUI();
+    liveScreen('DecomposeEquipUI')?.reSetUI();
     showRewards(sumRewards(showReward));
   }
 

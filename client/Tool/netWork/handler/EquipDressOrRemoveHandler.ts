@@ -1,6 +1,4 @@
 import { change } from 'client/Script/game/manager/record';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
@@ -30,8 +28,8 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const at = equipWearIds.findIndex(({ post }) => post === slot?.post);
     if (!slot || at < 0) return;
     equipWearIds[at] = slot;
-    liveScreen<EquipUI>('EquipUI')?.playEquipFlyEffect(String(slot.post));
-    liveScreen<EquipUpUI>('EquipUpUI')?.closeUI();
+    liveScreen('EquipUI')?.playEquipFlyEffect(String(slot.post));
+    liveScreen('EquipUpUI')?.closeUI();
   }
 
   removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
@@ -41,6 +39,6 @@ export class EquipDressOrRemoveHandler implements IHandler {
     );
     if (!worn) return;
     worn.specialId = 0;
-    liveScreen<EquipUpUI>('EquipUpUI')?.closeUI();
+    liveScreen('EquipUpUI')?.closeUI();
   }
 }

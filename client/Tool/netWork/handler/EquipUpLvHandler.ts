@@ -1,5 +1,4 @@
 import { redraw } from 'client/Script/game/manager/record';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showTips } from 'client/Script/game/util/toasts';
 import type { IHandler } from '../IHandler';
@@ -10,11 +9,11 @@ export class EquipUpLvHandler implements IHandler {
   execute(data: Uint8Array): void {
     addEquip(bundle.equip.EquipUpLvResp.decode(data).info);
     redraw();
-    liveScreen<EquipUpUI>('EquipUpUI')?.playLvOKEffect();
+    liveScreen('EquipUpUI')?.playLvOKEffect();
   }
 
   failed(text: string): void {
-    liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
+    liveScreen('EquipUpUI')?.toouchStopAuto();
     showTips(text);
   }
 }

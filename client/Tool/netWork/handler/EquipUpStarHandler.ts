@@ -1,4 +1,3 @@
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
 import { showTips } from 'client/Script/game/util/toasts';
@@ -12,11 +11,11 @@ export class EquipUpStarHandler implements IHandler {
     const { isSuccess, info } = bundle.equip.EquipUpStarResp.decode(data);
     say(isSuccess ? 'start_Success' : 'start_Failed');
     addEquip(info);
-    liveScreen<EquipUpUI>('EquipUpUI')?.playStarUpResult(isSuccess, info?.star ?? 0);
+    liveScreen('EquipUpUI')?.playStarUpResult(isSuccess, info?.star ?? 0);
   }
 
   failed(text: string): void {
-    liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
+    liveScreen('EquipUpUI')?.toouchStopAuto();
     showTips(text);
   }
 }

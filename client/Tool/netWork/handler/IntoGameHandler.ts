@@ -9,9 +9,6 @@ import { playerRecord, replaceRecord } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
-import type { ShopBuyUI } from 'client/Script/game/ui/ShopBuyUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
 import { showTips } from 'client/Script/game/util/toasts';
@@ -49,10 +46,10 @@ export class IntoGameHandler implements IHandler {
   }
 
   private tellPlayer(before: GameInfo, now: GameInfo): void {
-    liveScreen<ShopBuyUI>('ShopBuyUI')?.closeUI();
+    liveScreen('ShopBuyUI')?.closeUI();
     // Both screens may wait for an answer that was lost with the connection.
-    liveScreen<HomeUI>('HomeUI')?.hideMask();
-    liveScreen<EquipUpUI>('EquipUpUI')?.toouchStopAuto();
+    liveScreen('HomeUI')?.hideMask();
+    liveScreen('EquipUpUI')?.toouchStopAuto();
     if (!isSameDay(before.serverTime ?? 0, now.serverTime ?? 0)) this.greetDay();
   }
 

@@ -1,6 +1,5 @@
 import type { PlaneInfo } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
-import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -12,7 +11,7 @@ export class ItemMergeHandler implements IHandler {
     const { itemUseResult: result } = bundle.item.ItemMergeResp.decode(data);
     if (!result?.planeInfos.length) return;
     this.setItem(result.planeInfos);
-    liveScreen<EquipUI>('EquipUI')?.playPlaneConflateEffect();
+    liveScreen('EquipUI')?.playPlaneConflateEffect();
   }
 
   private setItem(made: readonly PlaneInfo[]): void {

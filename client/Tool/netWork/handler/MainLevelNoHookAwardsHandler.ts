@@ -1,4 +1,3 @@
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { GameLanch } from 'client/Script/GameLanch';
 import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
@@ -15,13 +14,13 @@ export class MainLevelNoHookAwardsHandler implements IHandler {
     const { type, mainLevelInfo, showReward } = bundle.mainLevel.NoHookReceiveAwardsResp.decode(data);
     const record = change('mainLevelInfo');
     const idle = GameLanch.ins.getServerTime() - (record.mainLevelInfo?.receiveTime ?? 0);
-    if (type === fromChest) liveScreen<HomeUI>('HomeUI')?.showBoxEffect(showReward, idle);
+    if (type === fromChest) liveScreen('HomeUI')?.showBoxEffect(showReward, idle);
     record.mainLevelInfo = mainLevelInfo;
     if (type !== fromChest) showRewards(showReward);
   }
 
   failed(text: string): void {
-    liveScreen<HomeUI>('HomeUI')?.hideMask();
+    liveScreen('HomeUI')?.hideMask();
     showTips(text);
   }
 }

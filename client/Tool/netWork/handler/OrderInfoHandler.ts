@@ -1,6 +1,5 @@
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { PayPlatform } from 'client/Script/data/GameConfig';
-import type { PayUI } from 'client/Script/game/ui/PayUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -11,7 +10,7 @@ export class OrderInfoHandler implements IHandler {
     const { code, platformType } = bundle.order.OrderPayInfo.decode(data);
     if (code !== 0) return;
     // What was paid for shows below the form.
-    liveScreen<PayUI>('PayUI')?.closeUI();
+    liveScreen('PayUI')?.closeUI();
     if (platformType === PayPlatform.ANDROID_H5PAY) PlayerTelemetryHelper.sendPurchaseEvent();
     else console.log('An order was paid on platform', platformType);
   }

@@ -1,5 +1,4 @@
 import { change } from 'client/Script/game/manager/record';
-import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
@@ -13,6 +12,6 @@ export class PlaneUpStarHandler implements IHandler {
     if (reply.planeId && reply.info) {
       replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
     }
-    liveScreen<PlaneUpUI>('PlaneUpUI')?.playPlaneUpStarEffect();
+    liveScreen('PlaneUpUI')?.playPlaneUpStarEffect();
   }
 }

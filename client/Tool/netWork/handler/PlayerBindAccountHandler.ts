@@ -1,7 +1,5 @@
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
-import type { RegisterUI } from 'client/Script/game/ui/RegisterUI';
-import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
@@ -29,12 +27,12 @@ export class PlayerBindAccountHandler implements IHandler {
     if (code in failures) say(failures[code]);
     if (!openId) return;
     DataMgr.ins.setOpenIDAccount(openId);
-    const register = liveScreen<RegisterUI>('RegisterUI');
+    const register = liveScreen('RegisterUI');
     if (register) {
       register.closeUI();
       say('register_BindOk_tips');
     }
-    const settings = liveScreen<SettingUI>('SettingUI');
+    const settings = liveScreen('SettingUI');
     if (!settings) return;
     if (faceBookOpenId) {
       const { loginConfig } = ServerMgr.ins;

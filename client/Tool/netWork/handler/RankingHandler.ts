@@ -1,4 +1,3 @@
-import type { LeaderboardUI } from 'client/Script/game/ui/LeaderboardUI';
 import { knownScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
@@ -6,6 +5,6 @@ import { bundle } from '../protobufBundle/bundle';
 /** A page of a leaderboard. */
 export class RankingHandler implements IHandler {
   execute(data: Uint8Array): void {
-    knownScreen<LeaderboardUI>('LeaderboardUI')?.take(bundle.ranking.RankingSetInfo.decode(data));
+    knownScreen('LeaderboardUI')?.take(bundle.ranking.RankingSetInfo.decode(data));
   }
 }

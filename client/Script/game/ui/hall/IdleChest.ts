@@ -24,7 +24,6 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import type { NoHookAwardsUI } from '../NoHookAwardsUI';
 
 /** The fewest seconds from one claim to the next. */
 const shortest = 60;
@@ -92,7 +91,7 @@ export class IdleChest extends Component {
     const { treasureBox: chest, BoxProgressNumber: stage } = this;
     const show = () => {
       const { UI_NOHOOKAWARDS } = GamesUINameEnum;
-      UIMgr.SubSubUI<NoHookAwardsUI>(UI_NOHOOKAWARDS, { data: rewards, opener: seconds });
+      UIMgr.SubSubUI(UI_NOHOOKAWARDS, { data: rewards, opener: seconds });
       this.hideMask();
       this.isOpening = false;
     };

@@ -1,9 +1,8 @@
 import { type Node, register, type Skeleton, type SkeletonData, tween } from 'engine';
-import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
-const home = () => liveScreen<HomeUI>('HomeUI');
+const home = () => liveScreen('HomeUI');
 
 /** The scene above the idle chest: the player's plane meets an enemy. The clip on its node calls the operations. */
 export class autoPlay extends NodeHelper {

@@ -24,7 +24,7 @@ const missions = (choose?: (screen: TaskUI) => void) => (hall: MainUI) => {
   hall.HomeUI?.touchRw();
   if (!choose) return;
   hall.scheduleOnce(() => {
-    const screen = liveScreen<TaskUI>('TaskUI');
+    const screen = liveScreen('TaskUI');
     if (screen) choose(screen);
   });
 };

@@ -21,7 +21,6 @@ import { showGlow } from 'client/Script/game/item/showGlow';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
 import { click } from 'client/Script/game/util/click';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
@@ -135,7 +134,7 @@ export class EquipPanel extends Component {
     const worn = this.equips.equipWearIds.find(({ post, specialId }) => post === slot && specialId);
     if (!worn) return this.touchEquip(event, data);
     click();
-    UIMgr.SubUI<EquipUpUI>('EquipUpUI', { data: worn.specialId, opener: this });
+    UIMgr.SubUI('EquipUpUI', { data: worn.specialId, opener: this });
   }
 
   touchEquip(_event: unknown, data: string): void {
@@ -151,7 +150,7 @@ export class EquipPanel extends Component {
 
   /** Over everything on the screen. */
   playEquipFlyEffect(slot: string, screen: Node): void {
-    const button = liveScreen<EquipUpUI>('EquipUpUI')?.btn_equip;
+    const button = liveScreen('EquipUpUI')?.btn_equip;
     if (!button) return;
     framesOf(Number(slot)).forEach((name, i) => {
       const start = screen.toLocal(button.worldPosition);

@@ -18,7 +18,6 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { click } from 'client/Script/game/util/click';
 import { enough, isCovered, tooFew } from 'client/Script/game/util/costs';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
@@ -132,7 +131,7 @@ export class PlanePanel extends NodeHelper {
     const { selectPlaneInfo: plane } = this;
     if (!plane) return;
     click();
-    UIMgr.SubUI<PlaneUpUI>('PlaneUpUI', { data: plane.planeId, opener: this });
+    UIMgr.SubUI('PlaneUpUI', { data: plane.planeId, opener: this });
   }
 
   touchConflatePlane(): void {
