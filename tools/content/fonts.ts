@@ -1,13 +1,12 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
-import { pathToFileURL } from 'node:url';
+import { join } from 'node:path';
 import subsetFont from 'subset-font';
+import Language, { loadTexts } from 'client/Script/data/Language';
 import { languageNames, scriptFonts } from 'content/fonts/scriptFonts';
 
 const out = '.cache/public/fonts';
 const stampFile = '.cache/content/fonts.json';
-const texts = 'client/Script/data/texts';
 
 /** Signs that numbers and prices bring into any text. */
 const always = '0123456789.,:;!?%+-×/()[]"\'… ';
@@ -39,9 +38,9 @@ export async function buildFonts(): Promise<void> {
 
 /** All letters of a language's texts, and those that some are drawn from, each once; none while it has no texts. */
 async function lettersOf(language: string): Promise<string> {
-  const file = resolve(texts, `${language}.ts`);
-  if (!existsSync(file)) return '';
-  const { default: own } = (await import(pathToFileURL(file).href)) as { default: Record<string, string> };
+  await loadTexts(language);
+  const own = Language.texts[language];
+  if (!own) return '';
   const letters = always + Object.values(own).join('');
   return [...new Set(letters + letters.normalize('NFKD'))].sort().join('');
 }

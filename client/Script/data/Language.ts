@@ -1,4 +1,4 @@
-import en from './texts/en';
+import * as en from './texts/en';
 import type { Texts } from './texts/Texts';
 
 export interface LanguageRow {
@@ -39,8 +39,13 @@ const main: Record<number, LanguageRow> = {
   20: row('العربية', 'ar', 'ar_sa'),
 };
 
+/** What a language's module names: its texts, a topic each. */
+type Topics = Record<string, Texts>;
+
+const together = (topics: Topics): Texts => Object.assign({}, ...Object.values(topics)) as Texts;
+
 /** Where the texts of each other language are. */
-const files: Record<string, () => Promise<{ default: Texts }>> = {
+const files: Record<string, () => Promise<Topics>> = {
   zh: () => import('./texts/zh'),
   zh_tw: () => import('./texts/zh_tw'),
   pt: () => import('./texts/pt'),
@@ -62,7 +67,7 @@ const files: Record<string, () => Promise<{ default: Texts }>> = {
   ar: () => import('./texts/ar'),
 };
 
-const texts: Record<string, Texts | undefined> = { en };
+const texts: Record<string, Texts | undefined> = { en: together(en) };
 
 /** The languages to choose from, and the texts of those that are loaded. */
 export default { main, texts };
@@ -83,7 +88,7 @@ export const isWaiting = (code: string): boolean => code in files && !texts[code
 export async function loadTexts(code: string): Promise<void> {
   if (!isWaiting(code)) return;
   try {
-    texts[code] = (await files[code]()).default;
+    texts[code] = together(await files[code]());
   } catch (error) {
     console.warn(`The texts of ${code} can't be loaded`, error);
   }

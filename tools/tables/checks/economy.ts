@@ -6,6 +6,7 @@ import FunctionUnlockExcel from 'client/Script/data/FunctionUnlockExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import JumpExcel from 'client/Script/data/JumpExcel';
+import Language from 'client/Script/data/Language';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import MailExcel from 'client/Script/data/MailExcel';
 import MissionExcel from 'client/Script/data/MissionExcel';
@@ -16,7 +17,6 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf, type Table } from 'client/Script/data/Table';
-import en from 'client/Script/data/texts/en';
 import { income } from '../income';
 
 const findings: string[] = [];
@@ -197,7 +197,7 @@ function texts(): void {
     for (const table of Object.values<Table<object>>(tables))
       for (const [id, row] of rowsOf(table))
         for (const [column, key] of Object.entries(row)) {
-          if (columns.includes(column) && !en[key])
+          if (columns.includes(column) && !Language.texts.en![key])
             findings.push(`${module} ${id}: no English text for ${key}`);
         }
 }

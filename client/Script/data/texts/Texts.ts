@@ -1,16 +1,12 @@
 /**
- * Texts by key. A language is the module `<code>.ts` in this folder, put together from one file a topic:
+ * Texts by key. A language is the module `<code>.ts` in this folder, which names one file a topic:
  *
  *     // en/shop.ts
  *     export const shop: Texts = { shop_drawOne: 'Open X1', ... };
  *
- *     // en.ts
- *     const en: Texts = { ...hall, ...shop };
- *     export default en;
- *
- * `Language.ts` knows how to load each. A text that a language lacks shows in English. {1} and {2} are filled by
- * the code that shows the text, #0 and #1 by localised labels; rich texts may hold <color=#rrggbb>..</color>.
- * `glossary.md` holds each language's form of address and its terms.
+ * `Language.ts` loads them and puts them together. A text that a language lacks shows in English. {1} and {2} are
+ * filled by the code that shows the text, #0 and #1 by localised labels; rich texts may hold
+ * <color=#rrggbb>..</color>. `glossary.md` holds each language's form of address and its terms.
  */
 export type Texts = Readonly<Record<string, string>>;
 

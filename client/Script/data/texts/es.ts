@@ -1,26 +1,10 @@
-import { account } from './es/account';
-import { agreement } from './es/agreement';
-import { battle } from './es/battle';
-import { economy } from './es/economy';
-import { hall } from './es/hall';
-import { hangar } from './es/hangar';
-import { missions } from './es/missions';
-import { shop } from './es/shop';
-import { skills } from './es/skills';
-import { status } from './es/status';
-import type { Texts } from './Texts';
-
-const es: Texts = {
-  ...status,
-  ...account,
-  ...agreement,
-  ...battle,
-  ...hall,
-  ...hangar,
-  ...missions,
-  ...shop,
-  ...skills,
-  ...economy,
-};
-
-export default es;
+export * from './es/account';
+export * from './es/agreement';
+export * from './es/battle';
+export * from './es/economy';
+export * from './es/hall';
+export * from './es/hangar';
+export * from './es/missions';
+export * from './es/shop';
+export * from './es/skills';
+export * from './es/status';

@@ -1,26 +1,10 @@
-import { account } from './hi/account';
-import { agreement } from './hi/agreement';
-import { battle } from './hi/battle';
-import { economy } from './hi/economy';
-import { hall } from './hi/hall';
-import { hangar } from './hi/hangar';
-import { missions } from './hi/missions';
-import { shop } from './hi/shop';
-import { skills } from './hi/skills';
-import { status } from './hi/status';
-import type { Texts } from './Texts';
-
-const hi: Texts = {
-  ...status,
-  ...account,
-  ...agreement,
-  ...battle,
-  ...hall,
-  ...hangar,
-  ...missions,
-  ...shop,
-  ...skills,
-  ...economy,
-};
-
-export default hi;
+export * from './hi/account';
+export * from './hi/agreement';
+export * from './hi/battle';
+export * from './hi/economy';
+export * from './hi/hall';
+export * from './hi/hangar';
+export * from './hi/missions';
+export * from './hi/shop';
+export * from './hi/skills';
+export * from './hi/status';

@@ -1,26 +1,10 @@
-import { account } from './ja/account';
-import { agreement } from './ja/agreement';
-import { battle } from './ja/battle';
-import { economy } from './ja/economy';
-import { hall } from './ja/hall';
-import { hangar } from './ja/hangar';
-import { missions } from './ja/missions';
-import { shop } from './ja/shop';
-import { skills } from './ja/skills';
-import { status } from './ja/status';
-import type { Texts } from './Texts';
-
-const ja: Texts = {
-  ...status,
-  ...account,
-  ...agreement,
-  ...battle,
-  ...hall,
-  ...hangar,
-  ...missions,
-  ...shop,
-  ...skills,
-  ...economy,
-};
-
-export default ja;
+export * from './ja/account';
+export * from './ja/agreement';
+export * from './ja/battle';
+export * from './ja/economy';
+export * from './ja/hall';
+export * from './ja/hangar';
+export * from './ja/missions';
+export * from './ja/shop';
+export * from './ja/skills';
+export * from './ja/status';

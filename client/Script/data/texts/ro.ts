@@ -1,26 +1,10 @@
-import { account } from './ro/account';
-import { agreement } from './ro/agreement';
-import { battle } from './ro/battle';
-import { economy } from './ro/economy';
-import { hall } from './ro/hall';
-import { hangar } from './ro/hangar';
-import { missions } from './ro/missions';
-import { shop } from './ro/shop';
-import { skills } from './ro/skills';
-import { status } from './ro/status';
-import type { Texts } from './Texts';
-
-const ro: Texts = {
-  ...status,
-  ...account,
-  ...agreement,
-  ...battle,
-  ...hall,
-  ...hangar,
-  ...missions,
-  ...shop,
-  ...skills,
-  ...economy,
-};
-
-export default ro;
+export * from './ro/account';
+export * from './ro/agreement';
+export * from './ro/battle';
+export * from './ro/economy';
+export * from './ro/hall';
+export * from './ro/hangar';
+export * from './ro/missions';
+export * from './ro/shop';
+export * from './ro/skills';
+export * from './ro/status';

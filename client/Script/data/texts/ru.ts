@@ -1,26 +1,10 @@
-import { account } from './ru/account';
-import { agreement } from './ru/agreement';
-import { battle } from './ru/battle';
-import { economy } from './ru/economy';
-import { hall } from './ru/hall';
-import { hangar } from './ru/hangar';
-import { missions } from './ru/missions';
-import { shop } from './ru/shop';
-import { skills } from './ru/skills';
-import { status } from './ru/status';
-import type { Texts } from './Texts';
-
-const ru: Texts = {
-  ...status,
-  ...account,
-  ...agreement,
-  ...battle,
-  ...hall,
-  ...hangar,
-  ...missions,
-  ...shop,
-  ...skills,
-  ...economy,
-};
-
-export default ru;
+export * from './ru/account';
+export * from './ru/agreement';
+export * from './ru/battle';
+export * from './ru/economy';
+export * from './ru/hall';
+export * from './ru/hangar';
+export * from './ru/missions';
+export * from './ru/shop';
+export * from './ru/skills';
+export * from './ru/status';

@@ -1,26 +1,10 @@
-import { account } from './zh/account';
-import { agreement } from './zh/agreement';
-import { battle } from './zh/battle';
-import { economy } from './zh/economy';
-import { hall } from './zh/hall';
-import { hangar } from './zh/hangar';
-import { missions } from './zh/missions';
-import { shop } from './zh/shop';
-import { skills } from './zh/skills';
-import { status } from './zh/status';
-import type { Texts } from './Texts';
-
-const zh: Texts = {
-  ...status,
-  ...account,
-  ...agreement,
-  ...battle,
-  ...hall,
-  ...hangar,
-  ...missions,
-  ...shop,
-  ...skills,
-  ...economy,
-};
-
-export default zh;
+export * from './zh/account';
+export * from './zh/agreement';
+export * from './zh/battle';
+export * from './zh/economy';
+export * from './zh/hall';
+export * from './zh/hangar';
+export * from './zh/missions';
+export * from './zh/shop';
+export * from './zh/skills';
+export * from './zh/status';
