@@ -78,9 +78,6 @@ export class EnemyBossPart extends Hostile implements GunPart {
   override update(): void {
     if (!this.isinit) return;
     followBattle(this);
-    if (!GameMgr.ins.runing) return;
-    this.setPosition(this.getPosition());
-    this.setAngle(this.getAngle());
   }
 
   // --- damage ---

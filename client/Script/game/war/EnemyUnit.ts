@@ -125,7 +125,6 @@ export abstract class EnemyUnit extends Hostile {
     followBattle(this);
     if (!GameMgr.ins.runing) return;
     this.updateInvincible(dt);
-    this.setPosition(this.getPosition());
     this.holdFire();
     if (this.initDt > 0) this.initDt--;
     else if (!this.enter && !this.isBoss) this.enter = this.isOnScreen();

@@ -205,8 +205,6 @@ export class Player extends CollisionObject {
     this.updateEmitters(dt);
     if (this.shield) this.protect(1);
     if (this.isInvincible > 0) this.isInvincible -= dt;
-    // The container moves, not the plane: this makes the body follow.
-    this.setPosition(this.getPosition());
     if (this.wingMan?.valid) this.wingMan.walk_to(this.worldPosition);
   }
 

@@ -14,10 +14,6 @@ export class detector extends CollisionObject {
     this.absorbRadius = GameExcel.main.goldAbsorbRadius;
   }
 
-  override update(_dt: number): void {
-    this.setPosition(this.getPosition());
-  }
-
   override onTrigger(other: Body, state: Trigger): void {
     if (state === Trigger.exit || other.group !== GameMgr.Group_GOODS || !other.object) return;
     const from = this.worldPosition;

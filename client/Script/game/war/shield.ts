@@ -22,8 +22,6 @@ export class shield extends CollisionObject {
 
   override update(dt: number): void {
     if (!GameMgr.ins.runing) return;
-    // The plane moves, not the shield: this makes the body follow.
-    this.setPosition(this.getPosition());
     if (this.isInvincible > 0) this.isInvincible -= dt;
     if (this.liveTime > 0) this.liveTime -= dt;
     else this.removeShield();
