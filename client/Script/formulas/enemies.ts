@@ -1,9 +1,6 @@
-import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { levelRow } from 'client/Script/data/LevelConfigExcel';
 import { div, mul } from 'client/Tool/define/decimals';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
-
-const rowOf = (level: number | string, mode: FightModeEnum) =>
-  (mode === FightModeEnum.MAIN ? LevelConfigExcel.levelConfig : LevelConfigExcel.levelEndless)[level];
 
 /** An enemy's attack at a level; a level without a row leaves it as it is. Factors are in 1/10000. */
 export function getEnemyAtk(
@@ -13,7 +10,7 @@ export function getEnemyAtk(
   mode = FightModeEnum.MAIN,
   isBoss = false,
 ): number {
-  const row = rowOf(level, mode);
+  const row = levelRow(level, mode);
   return computeEnemyAtk(atk, (isBoss ? row?.bossAtkTemp : row?.planeAtkTemp) || 10000, gunFactor);
 }
 
@@ -27,7 +24,7 @@ export function getEnemyHp(
   mode = FightModeEnum.MAIN,
   isBoss = false,
 ): number {
-  const row = rowOf(level, mode);
+  const row = levelRow(level, mode);
   return computeEnemyHp(hp, (isBoss ? row?.bossHpTemp : row?.planeHpTemp) || 10000) || 1;
 }
 

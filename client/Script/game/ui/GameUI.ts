@@ -14,7 +14,7 @@ import {
 } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonRes from 'client/Script/data/CommonRes';
-import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { levelRow } from 'client/Script/data/LevelConfigExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -24,7 +24,6 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import {
   ClickRecordEnum,
   EquipPostEnum,
-  FightModeEnum,
   GameEventEnum,
   GameNoticeEnum,
   GamesEnum,
@@ -57,10 +56,7 @@ const highestWarning = 1070;
 const beginnersHealth = 0.2;
 const place = vec();
 
-const levelRow = (level: number) =>
-  (GameMgr.ins.gameFightMode === FightModeEnum.MAIN
-    ? LevelConfigExcel.levelConfig
-    : LevelConfigExcel.levelEndless)[level];
+const rowOf = (level: number) => levelRow(level, GameMgr.ins.gameFightMode);
 
 /** The screen on which a battle is played: its layers, the player's plane under the finger, and what shows how it goes. */
 export class GameUI extends NodeHelper {
@@ -133,7 +129,7 @@ export class GameUI extends NodeHelper {
     this.w_hight = screen.height / 2;
     this.guideMove = { left: false, right: false };
     this.isFirstClickRecord = false;
-    const music = levelRow(GameMgr.ins.getGameLevel())?.bgmIn;
+    const music = rowOf(GameMgr.ins.getGameLevel())?.bgmIn;
     if (music) AudiosMgr.playMusic(music);
     this.initGame();
   }
@@ -187,13 +183,13 @@ export class GameUI extends NodeHelper {
     const level = GameMgr.ins.getGameLevel();
     this.createBackground(level);
     this.createPlayer(this.player);
-    const speed = Number(levelRow(level)?.bgSpeed);
+    const speed = Number(rowOf(level)?.bgSpeed);
     if (speed) GameMgr.ins.setBGSpeed(speed);
     this.player.setPosition(0, startY);
   }
 
   createBackground(level: number): void {
-    const name = levelRow(level)?.bg;
+    const name = rowOf(level)?.bg;
     const prefab = prefabOf(`bg/${name}`);
     if (!prefab) {
       console.error('There is no background', name);

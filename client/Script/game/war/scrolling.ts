@@ -1,17 +1,14 @@
 import type { Node } from 'engine';
-import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { levelRow } from 'client/Script/data/LevelConfigExcel';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { FightModeEnum } from 'client/Script/game/type/Enum';
 
 /** So far above and below the middle, things on the ground come and go. */
 export const reach = 2400;
 
 /** At which the ground of the present level scrolls. */
 export function levelSpeed(): number {
-  const { gameFightMode } = GameMgr.ins;
-  const { levelConfig, levelEndless } = LevelConfigExcel;
-  const rows = gameFightMode === FightModeEnum.MAIN ? levelConfig : levelEndless;
-  return rows[GameMgr.ins.getGameLevel()]?.bgSpeed || 100;
+  const { ins } = GameMgr;
+  return levelRow(ins.getGameLevel(), ins.gameFightMode)?.bgSpeed || 100;
 }
 
 /** Shows what has come near the screen; what has passed it goes for good. */

@@ -9,7 +9,7 @@ import CommonRes from 'client/Script/data/CommonRes';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { GameInfo } from 'client/Script/data/GameInfo';
 import GunExcel from 'client/Script/data/GunExcel';
-import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { levelRow } from 'client/Script/data/LevelConfigExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
@@ -51,9 +51,9 @@ export function levelPackage(
   if (!rows?.length) return null;
 
   const collector = new Collector();
-  const config = mode === FightModeEnum.MAIN ? LevelConfigExcel.levelConfig : LevelConfigExcel.levelEndless;
-  collector.bglist.add(config[level]?.bg && `bg/${config[level].bg}`);
-  collector.audioList.add(config[level]?.bgmIn);
+  const { bg, bgmIn } = levelRow(level, mode) ?? {};
+  collector.bglist.add(bg && `bg/${bg}`);
+  collector.audioList.add(bgmIn);
   if (!collector.loadingPlayerPlane(player)) return null;
   collector.addSpawnRows(rows);
   const pack = collector.finish();
