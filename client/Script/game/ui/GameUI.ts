@@ -1,5 +1,4 @@
 import {
-  type Button,
   type Component,
   director,
   Label,
@@ -28,7 +27,6 @@ import {
   GameNoticeEnum,
   GamesEnum,
 } from 'client/Script/game/type/Enum';
-import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
@@ -39,6 +37,7 @@ import { addPlane, addSecondWeapon, addWingMan, worn } from './battle/arming';
 import { bossBar } from './battle/bossBar';
 import { climb, FlyOut, takeOff } from './battle/FlyOut';
 import { SkillButton } from './battle/SkillButton';
+import { SkillNames } from './battle/SkillNames';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
 /** An enemy. One that a boss has sent is killed together with that boss. */
@@ -59,7 +58,7 @@ const place = vec();
 const rowOf = (level: number) => levelRow(level, GameMgr.ins.gameFightMode);
 
 /** The screen on which a battle is played: its layers, the player's plane under the finger, and what shows how it goes. */
-export class GameUI extends NodeHelper {
+export class GameUI extends SkillNames {
   static ins: GameUI | null = null;
 
   // --- layers, which share one origin ---
@@ -92,10 +91,6 @@ export class GameUI extends NodeHelper {
   /** Colours of the layers of a boss's bar. */
   bossBarFrames: string[] = [];
   lessnum = 0;
-
-  // --- the plane's skill, and that of the worn equipment ---
-  skill1!: SkillButton;
-  skill2!: SkillButton;
 
   playerNode: Node | null = null;
   /** The ground that scrolls by. */
@@ -331,51 +326,12 @@ export class GameUI extends NodeHelper {
 
   // --- skills ---
 
-  refreshSkillButtons(): void {
-    this.skill1.refresh();
-    this.skill2.refresh();
-  }
-
   touchSkill1(): void {
     this.skill1.touch();
   }
 
   touchSkill2(): void {
     this.skill2.touch();
-  }
-
-  useSkill(place: string): void {
-    if (place === '1') this.skill1.use();
-    if (place === '2') this.skill2.use();
-  }
-
-  // The parts of both buttons, by the names that others know.
-  get btn_skill1(): Button {
-    return this.skill1.button;
-  }
-  get btn_skill2(): Button {
-    return this.skill2.button;
-  }
-  get icon_skill1(): Sprite {
-    return this.skill1.icon;
-  }
-  get icon_skill2(): Sprite {
-    return this.skill2.icon;
-  }
-  get lbl_skill1(): Label {
-    return this.skill1.price;
-  }
-  get lbl_skill2(): Label {
-    return this.skill2.price;
-  }
-  get skillEffectNode1(): Node | null {
-    return this.skill1.light;
-  }
-  get skillEffectNode2(): Node | null {
-    return this.skill2.light;
-  }
-  get finger(): Node | null {
-    return this.skill1.finger;
   }
 
   // --- what shows how the battle goes ---
