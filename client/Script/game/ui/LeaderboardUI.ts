@@ -5,16 +5,12 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
-import { leader_item, type Ranked } from 'client/Script/game/item/leader_item';
+import { leader_item } from 'client/Script/game/item/leader_item';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { click } from 'client/Script/game/util/click';
 import { say } from 'client/Script/game/util/say';
 import { PodiumPlace } from './leaderboard/PodiumPlace';
-import { TemplateUI } from './TemplateUI';
-
-type Pilot = Message<'ranking.RankingIndex'>;
-/** Likes of the first three. */
-type Likes = Partial<Record<'Num1' | 'Num2' | 'Num3', number>>;
+import { type Pilot, Rankings } from './leaderboard/Rankings';
 
 export enum RankTabEnum {
   power = 0,
@@ -25,29 +21,15 @@ const { power, main } = RankTabEnum;
 const places = ['Num1', 'Num2', 'Num3'] as const;
 /** The servers count the rankings from 1. */
 const rankTypeOf = (tab: RankTabEnum) => tab + 1;
+const tabOf = (rankType: number): RankTabEnum => rankType - 1;
 
 /** The best pilots, by power and by level. */
-export class LeaderboardUI extends TemplateUI {
+export class LeaderboardUI extends Rankings {
   static ins: LeaderboardUI;
 
   override shows = ['playerInfo'] as const;
 
   tap = power;
-  /** The highest page that has been asked for. It brings the ones before it too. */
-  powerPage = 0;
-  mainPage = 0;
-  powerList: Pilot[] = [];
-  mainList: Pilot[] = [];
-  /** Those below the podium. */
-  underPowerList: Pilot[] = [];
-  underMainList: Pilot[] = [];
-  playerPowerInfo: Ranked | undefined;
-  playerMainInfo: Ranked | undefined;
-  powerLikeList: Likes | undefined;
-  mainLikeList: Likes | undefined;
-  /** Likes that the player has left today. */
-  canLikeNum = 0;
-  canLikeNum2 = 0;
 
   lbl_midName!: Label;
   leaderTop: PodiumPlace[] = [];
@@ -70,21 +52,13 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   override start(): void {
-    this.powerList = [];
-    this.mainList = [];
-    this.underPowerList = [];
-    this.underMainList = [];
-    this.playerPowerInfo = this.playerMainInfo = undefined;
-    this.powerLikeList = this.mainLikeList = undefined;
+    for (const ranking of this.rankings)
+      Object.assign(ranking, { list: [], below: [], mine: undefined, likes: undefined });
     this.tap = power;
     for (const place of this.leaderTop) place.clearEffects();
     this.at('all/toggle/toggle1', Toggle).setChecked(true);
-    const pages = [
-      [power, this.powerPage],
-      [main, this.mainPage],
-    ];
-    for (const [tab, page] of pages.sort((a, b) => b[1] - a[1]))
-      void WskMgr.ins.sendRank(rankTypeOf(tab), page);
+    const tabs = [power, main].sort((a, b) => this.rankings[b].page - this.rankings[a].page);
+    for (const tab of tabs) void WskMgr.ins.sendRank(rankTypeOf(tab), this.rankings[tab].page);
     this.sv1.on('scroll-ended', this.sendPower, this);
     this.sv2.on('scroll-ended', this.sendMain, this);
   }
@@ -92,34 +66,29 @@ export class LeaderboardUI extends TemplateUI {
   // --- further pages, when the list has been scrolled ---
 
   sendPower(): void {
-    if (this.powerPage) return;
-    this.powerPage = 1;
-    void WskMgr.ins.sendRank(rankTypeOf(power), 1);
+    this.askForMore(power);
+  }
+  sendMain(): void {
+    this.askForMore(main);
   }
 
-  sendMain(): void {
-    if (this.mainPage) return;
-    this.mainPage = 1;
-    void WskMgr.ins.sendRank(rankTypeOf(main), 1);
+  private askForMore(tab: RankTabEnum): void {
+    if (this.rankings[tab].page) return;
+    this.rankings[tab].page = 1;
+    void WskMgr.ins.sendRank(rankTypeOf(tab), 1);
   }
 
   /** A page has come. It is drawn when its tab shows. */
-  take({ rankType, rankingInfos: rows, index, value }: Message<'ranking.RankingSetInfo'>): void {
-    const [Num1, Num2, Num3] = rows.map(({ likeCount }) => likeCount);
-    const mine = { index, value, head: { name: playerRecord().playerInfo.name } };
-    const below = rows.slice(places.length);
-    if (rankType === rankTypeOf(power)) {
-      this.powerList = rows;
-      this.underPowerList = below;
-      this.playerPowerInfo = mine;
-      this.powerLikeList = { Num1, Num2, Num3 };
-    } else if (rankType === rankTypeOf(main)) {
-      this.mainList = rows;
-      this.underMainList = below;
-      this.playerMainInfo = mine;
-      this.mainLikeList = { Num1, Num2, Num3 };
-    }
-    if (this.node.live && rankType === rankTypeOf(this.tap)) this.initUI();
+  take({ rankType, rankingInfos: list, index, value }: Message<'ranking.RankingSetInfo'>): void {
+    const tab = tabOf(rankType);
+    const ranking = this.rankings[tab];
+    if (!ranking) return;
+    const [Num1, Num2, Num3] = list.map(({ likeCount }) => likeCount);
+    ranking.list = list;
+    ranking.below = list.slice(places.length);
+    ranking.mine = { index, value, head: { name: playerRecord().playerInfo.name } };
+    ranking.likes = { Num1, Num2, Num3 };
+    if (this.node.live && tab === this.tap) this.initUI();
   }
 
   // --- what shows ---
@@ -133,26 +102,24 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   initPower(): void {
-    this.canLikeNum = this.getDailyLikeNum(rankTypeOf(power));
-    this.setTopPlayerInfo(this.powerList, power, this.canLikeNum);
-    this.showRows('leaderUI_power', this.playerPowerInfo, this.sv1, this.underPowerList);
+    this.showRanking(power, 'leaderUI_power', this.sv1);
   }
-
   initMain(): void {
-    this.canLikeNum2 = this.getDailyLikeNum(rankTypeOf(main));
-    this.setTopPlayerInfo(this.mainList, main, this.canLikeNum2);
-    this.showRows('leaderUI_main', this.playerMainInfo, this.sv2, this.underMainList);
+    this.showRanking(main, 'leaderUI_main', this.sv2);
   }
 
-  private showRows(key: string, mine: Ranked | undefined, sv: Node | null, rows: readonly Pilot[]): void {
-    this.lbl_midName.text = i18nMgr.t(key);
-    if (mine) this.playerLeader.refresh(mine, this.tap);
+  private showRanking(tab: RankTabEnum, title: string, sv: Node | null): void {
+    const ranking = this.rankings[tab];
+    ranking.likesLeft = this.getDailyLikeNum(rankTypeOf(tab));
+    this.setTopPlayerInfo(ranking.list, tab, ranking.likesLeft);
+    this.lbl_midName.text = i18nMgr.t(title);
+    if (ranking.mine) this.playerLeader.refresh(ranking.mine, tab);
     const list = sv?.getComponent(viewListView);
-    if (list && rows.length) showList(list, rows.length);
+    if (list && ranking.below.length) showList(list, ranking.below.length);
   }
 
   setTopPlayerInfo(list: readonly Pilot[], tab: RankTabEnum, likesLeft: number): void {
-    const likes = tab === power ? this.powerLikeList : this.mainLikeList;
+    const { likes } = this.rankings[tab];
     this.leaderTop.forEach((place, i) => {
       place.refresh(list[i], tab);
       place.showLikes(likes?.[places[i]]);
@@ -162,12 +129,15 @@ export class LeaderboardUI extends TemplateUI {
 
   // The delegates of the lists.
   updatePower(_list: viewListView, index: number, cell: Node): void {
-    const pilot = this.underPowerList[index];
-    if (pilot) cell.getComponent(leader_item)?.refresh(pilot, power);
+    this.showRow(power, index, cell);
   }
   updateMain(_list: viewListView, index: number, cell: Node): void {
-    const pilot = this.underMainList[index];
-    if (pilot) cell.getComponent(leader_item)?.refresh(pilot, main);
+    this.showRow(main, index, cell);
+  }
+
+  private showRow(tab: RankTabEnum, index: number, cell: Node): void {
+    const pilot = this.rankings[tab].below[index];
+    if (pilot) cell.getComponent(leader_item)?.refresh(pilot, tab);
   }
 
   // --- likes ---
@@ -183,19 +153,19 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   touchLike(_touch: unknown, place: number | string): void {
-    const isPower = this.powerNode.active !== false;
-    const pilot = (isPower ? this.powerList : this.mainList)[Number(place)];
+    const tab = this.powerNode.active ? power : main;
+    const { list, likesLeft } = this.rankings[tab];
+    const pilot = list[Number(place)];
     if (!pilot?.head) return;
-    if ((isPower ? this.canLikeNum : this.canLikeNum2) < 1) return say('leaderUI_noLikes');
-    const rankType = rankTypeOf(isPower ? power : main);
-    this.addLikeNum(Number(place), rankType);
-    void WskMgr.ins.sendPlayerGiveRank(pilot.head.playerId, rankType);
+    if (likesLeft < 1) return say('leaderUI_noLikes');
+    this.addLikeNum(Number(place), rankTypeOf(tab));
+    void WskMgr.ins.sendPlayerGiveRank(pilot.head.playerId, rankTypeOf(tab));
     this.playLikeEffect(Number(place));
   }
 
   /** Shows the like before the server has confirmed it. */
   addLikeNum(place: number, rankType: number): void {
-    const likes = rankType === rankTypeOf(power) ? this.powerLikeList : this.mainLikeList;
+    const likes = this.rankings[tabOf(rankType)]?.likes;
     if (!likes) return;
     const count = (likes[places[place]] ?? 0) + 1;
     likes[places[place]] = count;
@@ -207,10 +177,8 @@ export class LeaderboardUI extends TemplateUI {
   }
 
   checkLikeNum(): void {
-    this.canLikeNum = this.getDailyLikeNum(rankTypeOf(power));
-    this.canLikeNum2 = this.getDailyLikeNum(rankTypeOf(main));
-    const left = this.tap === power ? this.canLikeNum : this.canLikeNum2;
-    if (left <= 0) for (const place of this.leaderTop) place.isOpen = false;
+    for (const tab of [power, main]) this.rankings[tab].likesLeft = this.getDailyLikeNum(rankTypeOf(tab));
+    if (this.rankings[this.tap].likesLeft <= 0) for (const place of this.leaderTop) place.isOpen = false;
   }
 
   // --- taps ---
