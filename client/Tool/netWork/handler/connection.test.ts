@@ -1,14 +1,20 @@
 import { director, Node, register } from 'engine';
 import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { playerRecord, redraw, replaceRecord } from 'client/Script/game/manager/record';
+import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
+import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { type TipsMessage, UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { i18nMgr } from '../../i18n/i18nMgr';
 import { CmdData, type Command } from '../CmdData';
 import { HandleMgr } from '../HandleMgr';
 import { bundle } from '../protobufBundle/bundle';
 import { RegisterHandlerMgr } from '../RegisterHandlerMgr';
+import { WskMgr } from '../WskMgr';
 
 /** What the handlers have done to the rest of the game. */
 const { game, did } = vi.hoisted(() => {
@@ -17,52 +23,39 @@ const { game, did } = vi.hoisted(() => {
     (name: string) =>
     (...args: unknown[]) =>
       void did.push([name, ...args]);
-  const game = {
-    note,
-    loginConfig: null as Record<string, unknown> | null,
-    touristID: null as string | null,
-    /** The button of the message box. */
-    confirm: null as (() => void) | null,
-  };
-  return { game, did };
+  /** `confirm` is the button of the message box. */
+  return { game: { note, confirm: null as (() => void) | null }, did };
 });
 
-vi.mock('client/Script/game/manager/UIMgr', () => ({
-  UIMgr: {
-    showTipsUI(message: string | { msg: string }, _parent?: null, onOk?: () => void) {
-      did.push(['box', typeof message === 'string' ? message : message.msg]);
-      game.confirm = onOk ?? null;
-    },
-  },
+vi.mock('client/Script/game/util/toasts', async (load) => ({
+  ...(await load<object>()),
+  showTips: game.note('toast'),
 }));
-vi.mock('client/Script/game/manager/ServerMgr', () => ({
-  ServerMgr: { ins: Object.assign(game, { stop: game.note('stop server list') }) },
-}));
-vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: {} }));
-vi.mock('client/Script/game/manager/RedDotMgr', () => ({
-  RedDotMgr: { ins: { initRedDotMgr: game.note('red dots'), reFashAllRedDot: () => {} } },
-}));
-vi.mock('client/Script/game/manager/DataMgr', () => ({
-  DataMgr: {
-    ins: {
-      clearGold: game.note('clear gold'),
-      setTouristAccount: game.note('keep guest'),
-      setOpenIDAccount: game.note('keep account'),
-      initGameInformation: game.note('flags'),
-    },
-  },
-}));
-vi.mock('client/Script/game/util/toasts', () => ({ showTips: game.note('toast') }));
-vi.mock('client/Tool/i18n/i18nMgr', () => ({ i18nMgr: { t: (key?: string) => key ?? '' } }));
-vi.mock('../WskMgr', () => ({
-  WskMgr: {
-    ins: Object.assign(game, {
-      sendIntoGame: game.note('send into game'),
-      closeWebSocketConnection: game.note('close'),
-      deals: { takeLost: () => false },
-    }),
-  },
-}));
+/** Notes that an operation is called, and lets it do its work. */
+function watch<Name extends string>(
+  owner: Record<Name, (...args: never[]) => void>,
+  name: Name,
+  note: string,
+) {
+  const work = owner[name];
+  owner[name] = (...args) => {
+    did.push([note, ...args]);
+    work.apply(owner, args);
+  };
+}
+watch(ServerMgr.ins, 'stop', 'stop server list');
+watch(RedDotMgr.ins, 'initRedDotMgr', 'red dots');
+watch(DataMgr.ins, 'clearGold', 'clear gold');
+watch(DataMgr.ins, 'setTouristAccount', 'keep guest');
+watch(DataMgr.ins, 'setOpenIDAccount', 'keep account');
+watch(DataMgr.ins, 'initGameInformation', 'flags');
+// Only what would reach the screen and the server is replaced.
+vi.spyOn(WskMgr.ins, 'sendIntoGame').mockImplementation(game.note('send into game') as never);
+vi.spyOn(WskMgr.ins, 'closeWebSocketConnection').mockImplementation(game.note('close'));
+vi.spyOn(UIMgr, 'showTipsUI').mockImplementation((message, _parent, onOk) => {
+  did.push(['box', (message as Partial<TipsMessage>).msg ?? message]);
+  game.confirm = onOk as () => void;
+});
 vi.spyOn(console, 'warn').mockReturnValue();
 
 const receive = ({ Cmd, SubCmd }: Command, message: { finish(): Uint8Array }) =>
@@ -86,11 +79,15 @@ function show(name: string, shows: RecordField[] = []): void {
 
 beforeEach(() => {
   did.length = 0;
-  Object.assign(game, { loginConfig: null, touristID: null });
   director.run(new Node('scene'));
   replaceRecord(new GameInfo());
   redraw();
-  const launcher = { islogin: true, setServerTime: game.note('time'), restartGame: game.note('restart') };
+  const launcher = {
+    islogin: true,
+    getServerTime: () => 0,
+    setServerTime: game.note('time'),
+    restartGame: game.note('restart'),
+  };
   GameLanch.ins = launcher as unknown as GameLanch;
   GameEvent.clearAll();
   RegisterHandlerMgr.ins.registCmd();
@@ -101,8 +98,8 @@ test('a login that is accepted goes on into the game and is kept', () => {
   const reply = { openId: 'a', touristId: '123', faceBookOpenId: '' };
   receive(CmdData.loginCmd, bundle.engin.LoginResp.encode(reply));
   expect(did.map(([name]) => name)).toEqual(['event', 'send into game', 'keep guest', 'stop server list']);
-  expect(game.touristID).toBe('123');
-  expect(game.loginConfig).toMatchObject(reply);
+  expect(WskMgr.ins.touristID).toBe('123');
+  expect(ServerMgr.ins.loginConfig).toMatchObject(reply);
 });
 
 test('a refused login says why', () => {
@@ -132,8 +129,8 @@ test('a new day replaces the record, is announced and draws the shown screens an
     ['LoginOK'],
     ['time', 200_000],
     ['ShopBuyUI closed'],
-    ['box', 'shopUI_tipsRefresh'],
-    ['toast', 'signUI_refresh'],
+    ['box', i18nMgr.t('shopUI_tipsRefresh')],
+    ['toast', i18nMgr.t('signUI_refresh')],
     ['ShopUI redrawn'],
     ['SignInUI redrawn'],
   ]);
@@ -154,7 +151,7 @@ test('a refusal to enter the game restarts it only while it starts', () => {
 
 test('a player who is sent away restarts without a connection', () => {
   receive(CmdData.BroadcastCmd, bundle.engin.KickOutResp.encode({ type: 1 }));
-  expect(did).toEqual([['close'], ['box', 'KickOut_type1']]);
+  expect(did).toEqual([['close'], ['box', i18nMgr.t('KickOut_type1')]]);
   game.confirm!();
   expect(did.at(-1)).toEqual(['restart', false]);
   receive(CmdData.BroadcastCmd, bundle.engin.KickOutResp.encode({ type: 9 }));
@@ -176,9 +173,9 @@ test('the time and the name are taken over', () => {
 test('binding an account keeps it and closes the form', () => {
   const { PlayerBindAccountResp } = bundle.player;
   receive(CmdData.PlayerBindAccountSubCmd, PlayerBindAccountResp.encode({ code: 3, openId: '' }));
-  expect(did.splice(0)).toEqual([['toast', 'register_accounted_tips']]);
+  expect(did.splice(0)).toEqual([['toast', i18nMgr.t('register_accounted_tips')]]);
 
-  game.loginConfig = { faceBookOpenId: '' };
+  ServerMgr.ins.loginConfig = { faceBookOpenId: '' } as typeof ServerMgr.ins.loginConfig;
   show('RegisterUI');
   show('SettingUI');
   const bound = { code: 0, openId: 'a', faceBookOpenId: 'f' };
@@ -186,9 +183,9 @@ test('binding an account keeps it and closes the form', () => {
   expect(did).toEqual([
     ['keep account', 'a'],
     ['RegisterUI closed'],
-    ['toast', 'register_BindOk_tips'],
-    ['toast', 'register_BindOk_tips'],
+    ['toast', i18nMgr.t('register_BindOk_tips')],
+    ['toast', i18nMgr.t('register_BindOk_tips')],
     ['SettingUI bindings redrawn'],
   ]);
-  expect(game.loginConfig.faceBookOpenId).toBe('f');
+  expect(ServerMgr.ins.loginConfig).toEqual({ faceBookOpenId: 'f' });
 });
