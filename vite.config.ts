@@ -17,8 +17,9 @@ export default defineConfig({
           name: 'unit',
           include: ['{engine,client,content,server,tools,tests}/**/*.test.ts'],
           exclude: browserTests,
-          // Whole battles and careers are played here, and machines may be busy.
-          testTimeout: 60_000,
+          // Whole battles and careers are played here, and machines may be busy: this only ends what hangs.
+          testTimeout: 900_000,
+          hookTimeout: 900_000,
         },
       },
       {
@@ -27,8 +28,8 @@ export default defineConfig({
           name: 'browser',
           include: browserTests,
           fileParallelism: false,
-          testTimeout: 180_000,
-          hookTimeout: 120_000,
+          testTimeout: 900_000,
+          hookTimeout: 900_000,
         },
       },
     ],

@@ -25,24 +25,18 @@ function picturesOf(asset: Asset): string[] {
   return [...root.getComponentsInChildren(Sprite), ...parts].map(({ picture }) => picture).filter(Boolean);
 }
 
-const unhurried = { timeout: 30_000 };
-
-test.each([1, 10, 70])(
-  'all that the battle of level %i loads is there, with its pictures',
-  unhurried,
-  async (level) => {
-    GameMgr.ins.gameInfo.planeInfos = [{ planeId: 1031, isDrive: true, star: 0, quality: 1, attrInfos: [] }];
-    const pack = DataMgr.ins.getLevelLoadingInfo(level)!;
-    const drawn = new Set(['plain', ...(await Promise.all(Object.keys(pack).map(drawnIn))).flat()]);
-    const missing = new Set<string>();
-    for (const [name, { assetType, urls }] of Object.entries(pack)) {
-      const { bundle } = await read<{ bundle: BundleSource }>(`${name}/index.ts`);
-      for (const url of urls) {
-        const asset = bundle.get(url, assetType);
-        if (!asset) missing.add(`${name}/${url}`);
-        else for (const picture of picturesOf(asset)) if (!drawn.has(picture)) missing.add(picture);
-      }
+test.each([1, 10, 70])('all that the battle of level %i loads is there, with its pictures', async (level) => {
+  GameMgr.ins.gameInfo.planeInfos = [{ planeId: 1031, isDrive: true, star: 0, quality: 1, attrInfos: [] }];
+  const pack = DataMgr.ins.getLevelLoadingInfo(level)!;
+  const drawn = new Set(['plain', ...(await Promise.all(Object.keys(pack).map(drawnIn))).flat()]);
+  const missing = new Set<string>();
+  for (const [name, { assetType, urls }] of Object.entries(pack)) {
+    const { bundle } = await read<{ bundle: BundleSource }>(`${name}/index.ts`);
+    for (const url of urls) {
+      const asset = bundle.get(url, assetType);
+      if (!asset) missing.add(`${name}/${url}`);
+      else for (const picture of picturesOf(asset)) if (!drawn.has(picture)) missing.add(picture);
     }
-    expect([...missing]).toEqual([]);
-  },
-);
+  }
+  expect([...missing]).toEqual([]);
+});

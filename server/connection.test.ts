@@ -68,7 +68,7 @@ test('a connection that is cut at any moment loses no reward and gives none twic
   };
   expect(await campaign(player, restart)).toEqual(earned);
   expect(cuts).toBeGreaterThan(20);
-}, 30_000);
+});
 
 test('a server that is killed and started again knows all that it has answered', async () => {
   const { dataDir, server } = await newGame();
@@ -92,7 +92,7 @@ test('a server that is killed and started again knows all that it has answered',
   await next;
   expect(result).toEqual(earned);
   player.leave();
-}, 30_000);
+});
 
 test('nonsense by the thousand is answered and does no harm', async () => {
   const { newPlayer, log } = await newGame();
@@ -116,7 +116,7 @@ test('nonsense by the thousand is answered and does no harm', async () => {
   vandal.sendRaw(new Uint8Array(100_000));
   await expect(vandal.ask(...asks.time, {})).rejects.toBeInstanceOf(Cut);
   await player.ask(...asks.passLevel, { level: 1, planeId });
-}, 30_000);
+});
 
 test('a damaged file is set aside, and the others play on', async () => {
   const game = await newGame();

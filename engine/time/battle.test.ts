@@ -129,7 +129,7 @@ function tenMinutes(seed: number) {
   return { kills, escapes, ticks, places };
 }
 
-test('ten minutes of battle pass in seconds, and in the same way each time', { timeout: 60_000 }, () => {
+test('ten minutes of battle pass in seconds, and in the same way each time', () => {
   const start = performance.now();
   const first = tenMinutes(7);
   expect(performance.now() - start).toBeLessThan(15_000);

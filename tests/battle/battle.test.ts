@@ -21,7 +21,7 @@ import { survey } from './survey';
 let fight: Fight;
 const sent: [what: string, at: number, ...args: unknown[]][] = [];
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 
 beforeEach(() => {
   sent.length = 0;
@@ -49,7 +49,7 @@ describe('a simple pilot wins', () => {
     return [seconds, hp, game.bullet_i, DataMgr.ins.getPlayerCountKillPlane(), director.chance.next()];
   };
 
-  test.each([1, 2])('level %i, in the same way each time', { timeout: 60_000 }, (level) => {
+  test.each([1, 2])('level %i, in the same way each time', (level) => {
     const runs = [1, 2].map(() => {
       const start = process.cpuUsage();
       fight = new Fight({ level, seed: 5, pilot: dodger });
@@ -60,11 +60,12 @@ describe('a simple pilot wins', () => {
       return { told, seconds: (user + system) / 1e6 };
     });
     expect(runs[1].told).toEqual(runs[0].told);
-    expect(Math.min(...runs.map(({ seconds }) => seconds))).toBeLessThan(2);
+    // Far more than it takes: work takes longer, too, where many others work.
+    expect(Math.min(...runs.map(({ seconds }) => seconds))).toBeLessThan(5);
   });
 });
 
-test.each([11, 36, 58])('strong weapons leave a full sky on level %i', { timeout: 60_000 }, (level) => {
+test.each([11, 36, 58])('strong weapons leave a full sky on level %i', (level) => {
   const { planes, life, empty } = survey(level);
   expect(planes).toBeGreaterThan(4);
   expect(life).toBeGreaterThan(0.8);

@@ -19,7 +19,7 @@ import { grownPlayer } from './newPlayer';
 
 let fight: Fight;
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 beforeEach(() => {
   for (const what of ['sendPlayerCountKillPlane', 'sendClientData'] as const) {
     vi.spyOn(WskMgr.ins, what).mockResolvedValue(undefined as never);
@@ -32,7 +32,6 @@ afterEach(() => {
 
 test.each([5, 10, 15, 20, 25, 30])(
   'the boss of level %i is fought to an end, in the same way each time',
-  { timeout: 60_000 },
   (level) => {
     const runs = [1, 2].map(() => {
       fight = new Fight({ level, seed: 3, pilot: dodger, player: grownPlayer(level - 1) });
@@ -73,7 +72,7 @@ function winStage(): void {
 }
 
 describe('a boss of many parts', () => {
-  test('has all the parts of its rows, and leaves nothing behind', { timeout: 60_000 }, () => {
+  test('has all the parts of its rows, and leaves nothing behind', () => {
     const complaints = (['warn', 'error'] as const).map((kind) => vi.spyOn(console, kind));
     quietBattle();
     const models = new Map(Object.entries(BossExcel.boss).map(([id, row]) => [row!.res, Number(id)]));
@@ -115,7 +114,7 @@ describe('a boss of many parts', () => {
     expect(boss.MaxHP - boss.curHP).toBe(MaxHP);
   });
 
-  test('ends, and the shots of enemies with it; time slows down for a moment', { timeout: 60_000 }, () => {
+  test('ends, and the shots of enemies with it; time slows down for a moment', () => {
     quietBattle();
     send(901101);
     const { bullet } = fight.screen;

@@ -18,7 +18,7 @@ import { loadContent } from './loadContent';
 
 let fight: Fight;
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 
 beforeEach(() => {
   for (const what of ['sendPlayerCountKillPlane', 'sendClientData'] as const)

@@ -27,7 +27,7 @@ const salvo = 103101;
 /** Made for one test. */
 const own = 77;
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 
 beforeEach(() => {
   for (const what of ['sendPlayerClickRecord', 'sendClientData'] as const)

@@ -8,7 +8,7 @@ import { newPlayer } from './newPlayer';
 
 let fight: Fight;
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 afterEach(() => {
   fight.game.outGame();
   fight.leave();

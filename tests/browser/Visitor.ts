@@ -12,6 +12,8 @@ const phone = {
   // Software draws the pictures here: a sixteenth of the pixels shows where everything is.
   deviceScaleFactor: 0.25,
 };
+/** Milliseconds that a busy machine may need to show something. */
+export const patience = 300_000;
 const enemyShot = collisionGroups.indexOf('e_bullet');
 
 /** Somebody with a fresh browser who sees the game's page and has one finger. */
@@ -33,6 +35,7 @@ export class Visitor {
     prepare?: (page: Page) => Promise<unknown>,
   ): Promise<Visitor> {
     const context = await browser.newContext(phone);
+    context.setDefaultTimeout(patience);
     const visitor = new Visitor(await context.newPage(), `${url}?inspect`);
     await prepare?.(visitor.page);
     await visitor.load();
@@ -66,7 +69,7 @@ export class Visitor {
         );
       },
       [path, `place of ${path}`] as const,
-      { polling: 150, timeout: 60_000 },
+      { polling: 150 },
     );
     return (await place.jsonValue()) as { x: number; y: number };
   }

@@ -4,6 +4,7 @@ import { type AddressInfo, createServer } from 'node:net';
 import type { Page } from 'playwright-core';
 import { onTestFinished } from 'vitest';
 import { findWebKit } from '../../tools/browser.mjs';
+import { patience } from './Visitor';
 
 const pause = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
@@ -62,7 +63,7 @@ export async function openWebKit(width: number, height: number) {
     on: () => {},
     goto: (url: string) => send('url', { url }),
     waitForTimeout: pause,
-    async waitForFunction(work: unknown, arg: unknown, { polling = 150, timeout = 60_000 } = {}) {
+    async waitForFunction(work: unknown, arg: unknown, { polling = 150, timeout = patience } = {}) {
       for (const end = Date.now() + timeout; Date.now() < end; await pause(polling)) {
         const value = await evaluate(work, arg);
         if (value) return { jsonValue: () => value };

@@ -185,4 +185,4 @@ test('by touch alone, a guest moves to another browser, takes an account, pays, 
   await page.waitForURL('about:blank');
   expect(visitor.errors).toEqual([]);
   await visitor.leave();
-}, 400_000);
+});

@@ -33,7 +33,8 @@ test.skipIf(isMissing)(
       await rm(folder, { recursive: true, force: true });
     });
     const page = await openWebKit(540, 960);
-    const browser = { newContext: async () => ({ newPage: async () => page }) } as unknown as Browser;
+    const context = { newPage: async () => page, setDefaultTimeout: () => {} };
+    const browser = { newContext: async () => context } as unknown as Browser;
     const visitor = await Visitor.open(browser, game.url);
     await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
 
@@ -68,5 +69,4 @@ test.skipIf(isMissing)(
     expect(await visitor.text('Canvas/HomeUI/bottom/start/btn_fight/face/lbl_level')).toContain('2');
     await visitor.leave();
   },
-  400_000,
 );

@@ -29,8 +29,8 @@ import { WebSocket } from 'ws';
 
 const index = '.cache/public/content/pictures.json';
 const frame = 1 / 60;
-/** Milliseconds that something may take to show. */
-const patience = 20_000;
+/** Seconds of the game that something may take to show: a busy machine plays them more slowly. */
+const patience = 180;
 
 function forgetAll(): void {
   LocalManager.storage = new MemoryStorage();
@@ -90,8 +90,9 @@ export class Session {
 
   /** Plays on until something is so: what the server has to do with takes its own time. */
   async until(isSo: () => boolean, what = 'What was waited for'): Promise<void> {
-    for (const end = Date.now() + patience; !isSo(); await this.step()) {
-      if (Date.now() > end) throw new Error(`${what} doesn't come`);
+    for (let left = patience; !isSo(); left -= frame) {
+      if (left < 0) throw new Error(`${what} doesn't come`);
+      await this.step();
     }
   }
 

@@ -11,7 +11,7 @@ export const logged = vi.fn();
 beforeEach(async () => {
   for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockImplementation(logged);
   session = await Session.start();
-}, 60_000);
+});
 
 afterEach(() => session.end());
 

@@ -72,4 +72,4 @@ test('a new player wins, wears the new gun, improves it until the parts run out,
     EquipExcel.equip[gun.id]!.emitterId,
     AlgoMath.getFinalDamageAndHP().damage,
   ]);
-}, 120_000);
+});

@@ -33,4 +33,4 @@ test('diamonds bring the plane back; who gives up can try again, or go to the ha
   await session.tap('PauseGameUI/img_window1/btn_quit');
   await session.see('HomeUI');
   expect([GameMgr.ins.runing, session.find('DefeatUI')]).toEqual([false, null]);
-}, 60_000);
+});

@@ -105,4 +105,4 @@ test('a player empties the idle chest, buys, draws and pays, and the counts are 
   expect(counts()[1]).toBe(poor + 120);
   expect(JSON.stringify([logged.mock.calls, onServer()])).not.toContain(card);
   expect(director.root!.find('Canvas/BuyLoading')).toBeNull();
-}, 90_000);
+});

@@ -48,7 +48,7 @@ const tap = (path: string) => {
 };
 const text = (path: string) => canvas.find(path)!.getComponent<Label>('Label')!.text;
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 
 beforeEach(() => {
   canvas = setStage({ getServerTime: () => now });

@@ -51,7 +51,7 @@ function pass(level: number): void {
   DataMgr.ins.initGameInformation();
 }
 
-beforeAll(loadContent, 60_000);
+beforeAll(loadContent);
 
 beforeEach(() => {
   canvas = setStage(launcher);

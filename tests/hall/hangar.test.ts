@@ -74,7 +74,7 @@ beforeAll(async () => {
   for (const way of ['log', 'warn'] as const) vi.spyOn(console, way).mockReturnValue();
   await loadContent();
   DataMgr.ins.initData();
-}, 60_000);
+});
 
 beforeEach(() => {
   canvas = setStage({ getServerTime: () => 1000 });

@@ -46,7 +46,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   await loadContent();
-}, 60_000);
+});
 
 beforeEach(() => {
   canvas = setStage({ getServerTime: () => now });

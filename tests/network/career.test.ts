@@ -77,7 +77,7 @@ beforeEach(async () => {
   const { game, player } = await begin();
   calm = await play(player, game.dataDir);
   player.leave();
-}, 30_000);
+});
 
 test('a connection that is lost 200 times costs no reward and brings none twice', async () => {
   const { game, way, player } = await begin();
@@ -85,7 +85,7 @@ test('a connection that is lost 200 times costs no reward and brings none twice'
   const troubled = await play(player, game.dataDir);
   expectNoneLost(troubled);
   expect(way.strikes).toBe(200);
-}, 60_000);
+});
 
 test('a server that is killed 50 times knows all that it has answered', async () => {
   const { game, way, player } = await begin();
@@ -98,4 +98,4 @@ test('a server that is killed 50 times knows all that it has answered', async ()
   const troubled = await play(player, game.dataDir);
   expectNoneLost(troubled);
   expect(way.strikes).toBe(50);
-}, 60_000);
+});
