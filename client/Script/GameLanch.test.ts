@@ -1,4 +1,4 @@
-import { part } from 'engine';
+import { node, part } from 'engine';
 import type { GameInfo } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -45,12 +45,17 @@ test.each([
   expect(screens).toEqual(result === lose ? ['MainUI', 'DefeatUI'] : ['MainUI']);
 });
 
-test('the level of a replay is forgotten in the hall: the own one was never touched', () => {
+test.each([
+  ['the hall', () => launch.openHall(lose)],
+  ['a restart, maybe for another player', () => launch.restartGame()],
+])('an earlier level is flown for one battle alone: %s ends it', (_, leave) => {
   DataMgr.ins.sd.level = 9;
-  game.replay = 3;
-  expect([game.level, DataMgr.ins.getLevel()]).toEqual([3, 9]);
-  launch.openHall(lose);
-  expect(game.level).toBe(9);
+  game.gameFightMode = MAIN;
+  launch.node = node('Canvas');
+  launch.startFight(3);
+  expect([game.getGameLevel(), game.level]).toEqual([3, 9]);
+  leave();
+  expect(game.getGameLevel()).toBe(9);
 });
 
 test('the server hears of the start of main levels, a little into the past', () => {

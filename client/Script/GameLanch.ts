@@ -206,7 +206,6 @@ export class GameLanch extends Component {
     const isLost = result === backToHallEnum.lose;
     if (isNewWin || isLost) director.output?.hold(resultDelay);
     if (this.leaveBattle()) this.releaseLast();
-    GameMgr.ins.replay = null;
     this.MainUI ??= UIMgr.MainUI(UI_MAIN, { floor: UIFLOOR_ONE });
     WskMgr.ins.showTrouble();
     if (isNewWin) passRequest.send(GameMgr.ins.level, AlgoMath.getDrivePlaneId());
@@ -217,7 +216,7 @@ export class GameLanch extends Component {
 
   startFight(level: number): void {
     if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) {
-      void WskMgr.ins.sendMainLevelStart(GameMgr.ins.level, this.ServerTime - head);
+      void WskMgr.ins.sendMainLevelStart(Math.min(level, GameMgr.ins.level), this.ServerTime - head);
     }
     this.enter(level, UIFLOOR_ZERO);
   }
@@ -234,6 +233,7 @@ export class GameLanch extends Component {
   /** From wherever the player is, through the loading screen. Only code outside this game looks at the floor. */
   private enter(level: number, floor?: GamesUIFloorEnum): void {
     this.closeAll();
+    GameMgr.ins.flownLevel = level;
     GameMgr.ins.initSkill();
     WskMgr.ins.hideWatingPanel();
     const play = () => this.play(floor);
@@ -274,6 +274,7 @@ export class GameLanch extends Component {
 
   /** Takes the battle's screen down, and the guide that led through it. False if there was no battle. */
   private leaveBattle(): boolean {
+    GameMgr.ins.flownLevel = null;
     const screen = this.GameUI;
     this.GameUI = null;
     if (!screen) return false;

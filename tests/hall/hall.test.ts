@@ -244,10 +244,10 @@ describe('the map', () => {
     expect([map.curLevel, GameMgr.ins.level]).toEqual([null, 10]);
     map.touchLevel(8);
     confirm('btn_ok');
-    expect([map.curLevel, GameMgr.ins.level, launcher.startFight.mock.calls]).toEqual([10, 8, [[8]]]);
+    expect([map.curLevel, GameMgr.ins.level, launcher.startFight.mock.calls]).toEqual([10, 10, [[8]]]);
     expect(open()).toEqual([]);
 
-    Object.assign(GameMgr.ins, { gameFightMode: FightModeEnum.ENDLESS, replay: null });
+    GameMgr.ins.gameFightMode = FightModeEnum.ENDLESS;
     show(10);
     tap('LevelUI/sv/view/content/level_10');
     expect([GameMgr.ins.gameFightMode, launcher.startFight.mock.lastCall]).toEqual([

@@ -84,8 +84,6 @@ export class GameMgr {
   /** The endless level to play next, or in play. */
   endlessLevel = 1;
   testLevel = 0;
-  /** An earlier main level that is flown again: until the hall, it takes the place of the player's own. */
-  replay: number | null = null;
   private maxLevel = 0;
 
   // --- the battle ---
@@ -95,7 +93,9 @@ export class GameMgr {
   gameState = GamesEnum.init;
   /** The beginner guide leads: the battle clock waits. */
   goGuide = false;
-  /** The level that the battle was started at. */
+  /** What the launcher has entered the battle with, and leaves it with: the player's own level, or an earlier one. */
+  flownLevel: number | null = null;
+  /** The level that the battle, or the last one, was started at. */
   fightLevel = 0;
   /** Counted enemies: all, and those that are done. */
   totalPlane = 0;
@@ -136,9 +136,9 @@ export class GameMgr {
 
   // --- levels ---
 
-  /** The main level to play: never beyond the last one. */
+  /** The player's own main level, the next to play: never beyond the last one. */
   get level(): number {
-    return this.replay ?? Math.min(DataMgr.ins.getLevel(), DataMgr.ins.getLastLevel());
+    return Math.min(DataMgr.ins.getLevel(), DataMgr.ins.getLastLevel());
   }
   set level(level: number) {
     DataMgr.ins.setLevel(level);
@@ -147,7 +147,7 @@ export class GameMgr {
   /** The level of the fight. */
   getGameLevel(): number {
     return this.gameFightMode === FightModeEnum.MAIN
-      ? this.level
+      ? (this.flownLevel ?? this.level)
       : levels.foldEndless(this.endlessLevel, this.getMaxLevel());
   }
 
@@ -305,8 +305,7 @@ export class GameMgr {
 
   retryGame(): void {
     SkillMgr.ins.clear();
-    if (this.gameFightMode === FightModeEnum.MAIN && this.fightLevel) this.replay = this.fightLevel;
-    launcher().againGame(this.getGameLevel());
+    launcher().againGame(this.fightLevel || this.getGameLevel());
   }
 
   // --- death and return ---

@@ -59,6 +59,8 @@ export class LevelUI extends TemplateUI {
   nodeSize = { width: 0, height: 0 };
   /** The level to play. */
   levels = 1;
+  /** The same, once an earlier one is flown again. */
+  curLevel: number | null = null;
   lastKey = 0;
   contentHeight = 0;
   /** The map is being built. */
@@ -84,6 +86,7 @@ export class LevelUI extends TemplateUI {
   }
 
   override start(): void {
+    this.curLevel = null;
     const sample = prefabOf('item/item_level')?.create();
     if (sample) this.nodeSize = { width: sample.width, height: sample.height };
     sample?.destroy();
@@ -101,11 +104,6 @@ export class LevelUI extends TemplateUI {
     this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
     this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
     this.bgnode?.getComponent(Animation)?.play();
-  }
-
-  /** The player's own level, while an earlier one is flown again. */
-  get curLevel(): number | null {
-    return GameMgr.ins.replay && this.levels;
   }
 
   /** A win that is confirmed late opens the next level. */
@@ -271,7 +269,7 @@ export class LevelUI extends TemplateUI {
     const message = { msg: i18nMgr.t('level_before_tips'), type: TipsEnum.OK_CANCEL };
     UIMgr.showTipsUI(message, null, (confirmed) => {
       if (!confirmed) return;
-      if (level < this.levels) GameMgr.ins.replay = level;
+      if (level < this.levels) this.curLevel = this.levels;
       this.fight(level);
     });
   }
