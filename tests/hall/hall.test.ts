@@ -181,8 +181,10 @@ describe('the map', () => {
       children.some(({ name, active }) => name === 'effect' && active),
     );
     expect(lit.map(([number]) => number)).toEqual([50]);
+    const ground = map.bgnode!.y;
     map.sv!.scrollToTop();
     expect([level(50), level(70)]).toEqual([null, expect.anything()]);
+    expect(map.bgnode!.y).toBeLessThan(ground - 100);
     const before = map.content!.children.length;
     map.closeUI();
     show(50);

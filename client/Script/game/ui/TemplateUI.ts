@@ -42,11 +42,19 @@ export class TemplateUI extends NodeHelper {
 
   private closed: (() => void)[] = [];
 
-  /** Each kind of screen is there once: others find it by the `ins` of its class. */
+  /** Screens go on while the battle below them is paused. */
   override onAttach(): void {
-    (this.constructor as unknown as { ins: TemplateUI }).ins = this;
-    // Screens go on while the battle below them is paused.
     this.node.unpaused = true;
+  }
+
+  /**
+   * Each kind of screen is there once: others find it by the `ins` of its class, from when it first loads. One whose nodes
+   * were made for another purpose, such as to see which pictures they need, never does.
+   */
+  override joinScene(): void {
+    const kind = this.constructor as { ins?: TemplateUI | null };
+    if (!this.loaded && !kind.ins?.valid) kind.ins = this;
+    super.joinScene();
   }
 
   /** At every opening. */

@@ -1,8 +1,10 @@
 import { Animation, type Clip, director, node, type Node, part, prefab, register } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fillBundles } from 'client/Script/game/testing/fillBundles';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { TemplateUI } from './TemplateUI';
 
 class Page extends TemplateUI {
@@ -63,6 +65,15 @@ beforeEach(async () => {
     },
     resources: { 'UI/netUI': page('netUI') },
   });
+});
+
+test('a screen is known from its first opening on, whoever else makes its nodes', () => {
+  const make = () => ResMgr.getUIPrefab('ShopUI')!.create();
+  make();
+  expect(knownScreen('ShopUI')).toBeNull();
+  const shop = open('ShopUI');
+  make();
+  expect(knownScreen('ShopUI')).toBe(shop);
 });
 
 test('a screen starts with its data at every opening, and comes back from its pool', () => {

@@ -9,8 +9,7 @@ export class bgLevel extends TemplateUI {
   scrollRange = 0;
 
   override onLoad(): void {
-    if (bgLevel.ins) this.destroy();
-    else bgLevel.ins = this;
+    if (bgLevel.ins !== this) this.destroy();
   }
 
   override start(): void {
