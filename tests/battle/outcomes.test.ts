@@ -5,6 +5,7 @@ import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { ADMgr } from 'client/Script/game/manager/ADMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { HelpUI } from 'client/Script/game/ui/HelpUI';
@@ -73,6 +74,15 @@ test('the battle of a player who turns away is held where it stands, until the p
     backToHallEnum.none,
     GamesEnum.init,
   ]);
+});
+
+test('a pause that ends before its first frame holds nothing', () => {
+  PoolMgr.ins.clearAllPools();
+  fight.play(1);
+  fight.screen.touchPuse();
+  fight.open<PauseGameUI>('PauseGameUI').touchClose();
+  fight.play(1);
+  expect([director.paused, fight.game.runing]).toEqual([false, true]);
 });
 
 test("the enemies of a replay keep their strength, whatever becomes of the player's own level", () => {

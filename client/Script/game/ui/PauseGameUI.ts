@@ -13,8 +13,9 @@ const grace = 0.1;
 export class PauseGameUI extends TemplateUI {
   override isPlayAnimation = true;
 
+  /** Not for a screen that was closed before its first frame: nobody could end that pause. */
   override start(): void {
-    this.scheduleOnce(this.hold, grace);
+    if (!this.ui_closeing) this.scheduleOnce(this.hold, grace);
   }
 
   private readonly hold = (): void => director.pause();
