@@ -105,8 +105,11 @@ export class GameUI extends SkillNames {
   isFirstClickRecord = false;
 
   override onLoad(): void {
-    if (GameUI.ins) this.destroy();
-    else GameUI.ins = this;
+    if (GameUI.ins) return this.destroy();
+    GameUI.ins = this;
+    // Buttons can be touched before the first frame.
+    this.bindLayers();
+    this.bindDisplay();
   }
 
   override onDestroy(): void {
@@ -130,8 +133,7 @@ export class GameUI extends SkillNames {
   }
 
   initGame(): void {
-    this.bindLayers();
-    this.bindDisplay();
+    this.btn_puse.active = DataMgr.ins.checkGuideOver();
     this.addTouch();
     for (const skill of [this.skill1, this.skill2]) skill.setUp();
     this.startGame();
@@ -168,7 +170,6 @@ export class GameUI extends SkillNames {
     this.lbl_star = this.at('top/gold/lbl_star', Label);
     this.pb_progress = this.at('top/pb_progress', ProgressBar);
     this.btn_puse = this.at('top/btn_puse');
-    this.btn_puse.active = DataMgr.ins.checkGuideOver();
     this.pb_Boss.node.active = false;
     this.skill1 = this.at('skills/skill1', SkillButton);
     this.skill2 = this.at('skills/skill2', SkillButton);
