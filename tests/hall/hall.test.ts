@@ -384,6 +384,18 @@ describe('rewards', () => {
     expect([cells(screen).length, screen.canClose]).toEqual([3, false]);
   });
 
+  test('that come while others show are shown after them', () => {
+    const screen = show(gold(2));
+    for (const later of [gold(3), []]) show(later);
+    const seen = [0, 1, 2].map(() => {
+      play(1);
+      const count = cells(screen).length;
+      screen.touchEnd();
+      return count;
+    });
+    expect([seen, open()]).toEqual([[2, 3, 0], []]);
+  });
+
   test('leave nothing that plays on, whichever way they close', () => {
     const playing = (['touchClose', 'touchEnd', 'touchClose'] as const).map((close) => {
       const screen = show(gold(9));

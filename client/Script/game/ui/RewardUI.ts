@@ -1,4 +1,5 @@
 import { register, restartAll } from 'engine';
+import type { Reward } from 'client/Script/data/GameInfo';
 import { RewardBaseUI } from './RewardBaseUI';
 
 /** Seconds after the opening in which no tap closes the screen: nobody misses a reward by tapping on. */
@@ -9,6 +10,11 @@ export class RewardUI extends RewardBaseUI {
   static ins: RewardUI;
 
   canClose = false;
+
+  /** Rewards that come while others show are shown after them. */
+  override mustShow(rewards: readonly Reward[]): boolean {
+    return rewards.length > 0;
+  }
 
   override start(): void {
     this.canClose = false;
