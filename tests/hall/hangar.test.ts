@@ -5,6 +5,7 @@ import Language from 'client/Script/data/Language';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { change, redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import type { BackpackUI } from 'client/Script/game/ui/BackpackUI';
@@ -128,6 +129,12 @@ test('fresh pieces are chosen by quality, others one by one; what is of value ta
   expect([best.checked, yard.choseList]).toEqual([false, [12]]);
   tap('DecomposeEquipUI/all/btn_lvup');
   expect(sent).toEqual([['sendEquipDecompose', [12], false]]);
+
+  // The answer is lost: that the piece is gone shows with the next record.
+  const { playerEquipInfos } = change('playerEquipInfos');
+  playerEquipInfos.equipInfo = playerEquipInfos.equipInfo.filter(({ specialId }) => specialId !== 12);
+  redraw();
+  expect([yard.choseList, yard.allres, yard.nowEquipList.length]).toEqual([[], {}, 3]);
 });
 
 test('a try for a star takes the chosen helpers, and a failed one shows what is lost', () => {

@@ -41,6 +41,7 @@ interface ReturnSlot {
 export class DecomposeEquipUI extends TemplateUI {
   static ins: DecomposeEquipUI;
 
+  override shows = ['playerEquipInfos'] as const;
   override isPlayAnimation = true;
 
   nowEquipList: EquipInfo[] = [];
@@ -79,6 +80,12 @@ export class DecomposeEquipUI extends TemplateUI {
     this.choseMyAddList = [];
     this.countGetRes();
     this.initUI();
+  }
+
+  /** Once chosen pieces are gone, the choice begins anew. */
+  override follow(): void {
+    if (this.choseList.every((specialId) => AlgoMath.getEquipForSpecialId(specialId))) this.initUI();
+    else this.reSetUI();
   }
 
   override initUI(): void {

@@ -1,5 +1,4 @@
 import { change } from 'client/Script/game/manager/record';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { sumRewards } from './inventory';
@@ -10,7 +9,6 @@ export class EquipDecomposeHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { specialIds, showReward } = bundle.equip.EquipDecomposeResp.decode(data);
     this.removeEquip(specialIds);
-    liveScreen('DecomposeEquipUI')?.reSetUI();
     showRewards(sumRewards(showReward));
   }
 

@@ -278,11 +278,11 @@ describe('equipment', () => {
   });
 
   test('what pieces are taken apart into is shown item by item', () => {
-    show('DecomposeEquipUI', [], ['reSetUI']);
+    show('DecomposeEquipUI', ['playerEquipInfos']);
     const showReward = [{ id: 11, num: 2 }, gold(5), { id: 11, num: 3 }];
     const reply = { specialIds: [2, 99], failSpecialIds: [1], showReward };
     expect(receive('EquipDecomposeSubCmd', 'equip.EquipDecomposeResp', reply)).toEqual([
-      ['DecomposeEquipUI.reSetUI'],
+      ['DecomposeEquipUI.initUI'],
       ['RewardUI', [gold(5), { id: 11, num: 5 }]],
     ]);
     expect(pieces()).toEqual([[1, true, 1]]);
