@@ -167,6 +167,11 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   // Nothing gives the result away before its time.
   bench.touchTapStar();
   expect(shown()).toBe(before);
+  // Nor does the bench take another order, even from somebody who has just stopped the repeating.
+  bench.toouchStopAuto();
+  bench.stars.touchUpStar();
+  bench.touchUpLv();
+  expect([toasts.length, sent.length]).toEqual([1, 1]);
   director.advance(1.6);
   expect(shown()).not.toBe(before);
   expect([bench.isRequesting, bench.stars.lastStar]).toEqual([false, 9]);

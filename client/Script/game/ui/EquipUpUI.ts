@@ -63,10 +63,8 @@ export class EquipUpUI extends Workshop {
   override start(): void {
     this.tap = EquipUpTabEnum.lv;
     this.stars.lastStar = 0;
-    this.stars.isDeciding = false;
-    this.isAutoLv = this.isAuto = false;
-    this.at('all/uplvPanel/toggle_autoUpLv', Toggle).checked = false;
-    for (const name of ['toggle_autoUpStar', 'toggle_UpCheck', 'toggle_StarCheck']) {
+    this.toouchStopAuto();
+    for (const name of ['toggle_UpCheck', 'toggle_StarCheck']) {
       this.at(`all/upstarPanel/${name}`, Toggle).checked = false;
     }
     this.initUI();
@@ -88,8 +86,8 @@ export class EquipUpUI extends Workshop {
     this.Info = row;
     this.stars.lastStar ||= piece.star;
     this.showTabs(row.typeUp);
-    // A try for a star tells its result by itself, after a moment of suspense.
-    if (this.stars.isDeciding) return;
+    // A try for a star tells its result by itself.
+    if (this.doing === 'suspense') return;
     this.showPiece(piece);
     if (row.typeUp !== stars) this.showLevels(piece);
     if (row.typeUp !== levels) this.stars.show(this.tap === EquipUpTabEnum.star);
@@ -203,7 +201,7 @@ export class EquipUpUI extends Workshop {
       return;
     }
     if (this.isAutoLv) this.showAuto();
-    this.isRequesting = true;
+    this.doing = 'request';
     void WskMgr.ins.sendEquipUpLv(this.EquipInfo!.specialId);
   }
 
@@ -212,7 +210,7 @@ export class EquipUpUI extends Workshop {
     ResUtil.playEffect('equipUpUi_leverUp', this.node, true, this.center);
     this.playInfoEffect();
     if (this.isAutoLv) this.scheduleOnce(() => this.goOn(), pace);
-    else this.scheduleOnce(() => (this.isRequesting = false), rest);
+    else this.scheduleOnce(this.finish, rest);
   }
 
   /** The next level, unless the player has stopped the repeating meanwhile. */
@@ -234,7 +232,7 @@ export class EquipUpUI extends Workshop {
     this.turnTo(EquipUpTabEnum.star);
   }
 
-  /** While a request runs, the old tab stays chosen. */
+  /** While the bench is busy, the old tab stays chosen. */
   private turnTo(tab: EquipUpTabEnum): void {
     if (!this.isRequesting) this.tap = tab;
     this.initUI();

@@ -45,8 +45,6 @@ export class StarPanel extends NodeHelper {
   bench!: Workshop;
   /** The next star can be paid. */
   isupstar = false;
-  /** The server has answered a try, and the screen still keeps the player in suspense. */
-  isDeciding = false;
   /** The stars before the try. */
   lastStar = 0;
 
@@ -122,7 +120,7 @@ export class StarPanel extends NodeHelper {
     const useItems = this.takeHelpers(next);
     if (this.bench.isAuto) this.bench.showAuto();
     this.lastStar = this.bench.EquipInfo!.star;
-    this.bench.isRequesting = true;
+    this.bench.doing = 'request';
     void WskMgr.ins.sendEquipUpStar(this.bench.EquipInfo!.specialId, useItems);
   }
 
@@ -145,7 +143,7 @@ export class StarPanel extends NodeHelper {
     if (!this.bench.node.live) return;
     const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.bench.node, true, this.bench.center);
     effect?.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
-    this.isDeciding = true;
+    this.bench.doing = 'suspense';
     this.bench.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
   }
 
@@ -153,10 +151,10 @@ export class StarPanel extends NodeHelper {
     if (isSuccess) this.playStar('equipUpUi_starUp', this.lastStar);
     else if (this.lastStar - 1 === star) this.playStar('equipUpUi_starDown', star);
     this.bench.playInfoEffect(isSuccess);
-    this.isDeciding = false;
+    this.bench.doing = 'request';
     this.bench.initUI();
     if (this.bench.isAuto) this.touchUpStar(true);
-    else this.bench.scheduleOnce(() => (this.bench.isRequesting = false), rest);
+    else this.bench.scheduleOnce(this.bench.finish, rest);
     this.lastStar = star;
   }
 

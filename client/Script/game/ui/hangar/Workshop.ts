@@ -16,6 +16,12 @@ import { endEffects } from './endEffects';
 /** Seconds that the server may take for an answer. */
 const patience = 8;
 
+/**
+ * What the bench is doing: nothing; waiting for an answer, or showing it; or keeping the player in suspense about a star
+ * that the server has decided on.
+ */
+type Work = 'none' | 'request' | 'suspense';
+
 /** What levels and stars of a piece have in common: costs, requests that may repeat, and the figures that grow. */
 export abstract class Workshop extends TemplateUI {
   /** The piece on the bench. */
@@ -25,21 +31,29 @@ export abstract class Workshop extends TemplateUI {
   isAutoLv = false;
   isAuto = false;
 
-  private isBusy = false;
+  private work: Work = 'none';
 
-  /** A request is under way, or the effects after its answer. Without an answer this ends after `patience`. */
-  get isRequesting(): boolean {
-    return this.isBusy;
+  /** Without an answer, a request ends after `patience`. */
+  get doing(): Work {
+    return this.work;
   }
-  set isRequesting(value: boolean) {
-    this.isBusy = value;
+  set doing(work: Work) {
+    this.work = work;
     this.unschedule(this.giveUp);
-    if (value) this.scheduleOnce(this.giveUp, patience);
+    if (work === 'request') this.scheduleOnce(this.giveUp, patience);
   }
   private readonly giveUp = (): void => this.toouchStopAuto();
 
+  /** The bench takes no other order meanwhile. */
+  get isRequesting(): boolean {
+    return this.doing !== 'none';
+  }
+
+  readonly finish = (): void => void (this.doing = 'none');
+
   override beforeCloseUI(): void {
     this.unscheduleAll();
+    this.finish();
     this.toouchStopAuto();
     endEffects(this.node);
   }
@@ -47,7 +61,7 @@ export abstract class Workshop extends TemplateUI {
   override update(): void {
     for (const name of ['uplvPanel/btn_lvup', 'upstarPanel/btn_starup']) {
       const button = this.at(`all/${name}`, Button);
-      if (button.interactable === this.isBusy) button.interactable = !this.isBusy;
+      if (button.interactable === this.isRequesting) button.interactable = !this.isRequesting;
     }
   }
 
@@ -74,12 +88,13 @@ export abstract class Workshop extends TemplateUI {
 
   // --- one step after the other ---
 
+  /** Ends the repeating, and the wait for an answer. A star that is decided is still shown. */
   toouchStopAuto(): void {
     this.isAuto = this.isAutoLv = false;
     this.at('all/upstarPanel/toggle_autoUpStar', Toggle).checked = false;
     this.at('all/uplvPanel/toggle_autoUpLv', Toggle).checked = false;
     this.node.at('stopTouchNode').active = false;
-    this.isRequesting = false;
+    if (this.doing === 'request') this.finish();
   }
 
   /** Covers the screen while steps repeat: a touch ends that. */
