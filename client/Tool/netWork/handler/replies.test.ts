@@ -366,6 +366,11 @@ describe('shop', () => {
     const opened = receive('BoxDrawSubCmd', 'shop.BoxDrawResp', draw);
     expect(opened).toMatchObject([['ShopUI.initUI'], ['BoxDrawUI', draw]]);
     expect(info.boxDrawInfos![0].boughNum).toBe(10);
+
+    // So late that the player flies again.
+    Object.assign(GameLanch.ins, { GameUI: {} });
+    const late = receive('BoxDrawSubCmd', 'shop.BoxDrawResp', draw);
+    expect(late).toMatchObject([['ShopUI.initUI'], ['gains', [gold(1)]]]);
   });
 
   test('an order is paid on its own page', () => {
