@@ -80,6 +80,22 @@ test('a revive that nobody answers is offered again, and a late yes still counts
   expect(askedAgain()).toBe(2);
 });
 
+test('whose login is refused after a reconnect flies on, and starts anew from the hall', async () => {
+  await fight();
+  const asked = spoil(CmdData.loginCmd, Infinity, { status: 14 });
+  WskMgr.ins.socket!.close();
+  await session.until(() => asked() > 2);
+  expect([session.find('TipsUI'), GameMgr.ins.runing]).toEqual([null, true]);
+  session.launch.openHall();
+  // Another try is just under way, or the player is asked for one.
+  await session.until(() => Boolean(session.find('TipsUI') ?? session.find('netUI/all/btn_out')));
+  if (!session.find('TipsUI')) await session.tap('netUI/all/btn_out');
+  await session.tap('TipsUI/all/btn_ok');
+  session.server.world.fault = null;
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('HomeUI');
+});
+
 test("who isn't let in is asked about once more, then offered a new start", async () => {
   spoil(CmdData.IntoGameCmd, 2, 'silence');
   await logIn();

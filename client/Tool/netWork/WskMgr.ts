@@ -195,10 +195,13 @@ export class WskMgr {
   }
 
   private awaitFrame(): void {
-    this.silenceTimer ||= director.clock.after(longestSilence, () => {
-      this.leaveSocket();
-      this.onClose();
-    });
+    this.silenceTimer ||= director.clock.after(longestSilence, () => this.lose());
+  }
+
+  /** Gives up a connection that is of no use: another one is tried. */
+  lose(): void {
+    this.leaveSocket();
+    this.onClose();
   }
 
   /** Called for each frame that arrives: the connection lives. */

@@ -49,8 +49,6 @@ export class LoginUI extends LoginScreen {
 
   override start(): void {
     this.lbl_lineName.text = '';
-    // This button lies over the one for guests.
-    this.at('all/btn_login').active = device.isNative && Boolean(LoginMgr.account);
     this.hideUI();
     this.stateList = ServerMgr.ins.getStateSpfList();
     this.schedule(this.updateIsGetUrl, waitForList);
@@ -81,6 +79,8 @@ export class LoginUI extends LoginScreen {
   };
 
   showUI(): void {
+    // This button lies over the one for guests, who may just have lost their account.
+    this.at('all/btn_login').active = device.isNative && Boolean(LoginMgr.account);
     this.all.active = true;
   }
 

@@ -1,9 +1,11 @@
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
+import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TipsEnum } from 'client/Script/game/type/Enum';
+import { isInBattle } from 'client/Script/launch/isInBattle';
 import { deepClone } from '../../define/values';
 import { entry } from '../entry';
 import type { IHandler } from '../IHandler';
@@ -29,11 +31,16 @@ export class LoginVerifyHandler implements IHandler {
 
   failed(text: string, status?: number | null): void {
     console.warn(text);
+    if (status === accountMissing) {
+      DataMgr.ins.clearGold();
+      // Else every login would ask for it again.
+      DataMgr.ins.setOpenIDAccount(null);
+    }
     GameEvent.emit(GameEvent.EVENT_LOGIN, null, text);
-    UIMgr.showTipsUI({ msg: text, type: TipsEnum.OK, isTouchBgClose: true });
-    if (status !== accountMissing) return;
-    DataMgr.ins.clearGold();
-    // Else every login would ask for it again.
-    DataMgr.ins.setOpenIDAccount(null);
+    // A battle needs no connection: the player hears of it afterwards, if the next login is refused as well.
+    if (isInBattle()) return WskMgr.ins.lose();
+    // Nothing in the hall works without a login.
+    const startAnew = () => GameLanch.ins.islogin && GameLanch.ins.restartGame();
+    UIMgr.showTipsUI({ msg: text, type: TipsEnum.OK, isTouchBgClose: true }, null, startAnew);
   }
 }

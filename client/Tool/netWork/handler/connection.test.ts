@@ -52,6 +52,7 @@ watch(DataMgr.ins, 'initGameInformation', 'flags');
 // Only what would reach the screen and the server is replaced.
 vi.spyOn(WskMgr.ins, 'sendIntoGame').mockImplementation(game.note('send into game') as never);
 vi.spyOn(WskMgr.ins, 'closeWebSocketConnection').mockImplementation(game.note('close'));
+vi.spyOn(WskMgr.ins, 'lose').mockImplementation(game.note('connect again'));
 vi.spyOn(UIMgr, 'showTipsUI').mockImplementation((message, _parent, onOk) => {
   did.push(['box', (message as Partial<TipsMessage>).msg ?? message]);
   game.confirm = onOk as () => void;
@@ -104,13 +105,25 @@ test('a login that is accepted goes on into the game and is kept', () => {
 
 test('a refused login says why', () => {
   GameEvent.on(GameEvent.EVENT_LOGIN, game.note('event') as never);
+  GameLanch.ins.islogin = false;
   refuse(CmdData.loginCmd, 'no such account', 6);
+  game.confirm!();
   expect(did).toEqual([
-    ['event', null, 'no such account'],
-    ['box', 'no such account'],
+    // Before the login screen looks whether there is one.
     ['clear gold'],
     ['keep account', null],
+    ['event', null, 'no such account'],
+    ['box', 'no such account'],
   ]);
+});
+
+test('who was in the game and is refused after a reconnect starts anew, but never in a battle', () => {
+  Object.assign(GameLanch.ins, { GameUI: {} });
+  refuse(CmdData.loginCmd, 'busy', 14);
+  Object.assign(GameLanch.ins, { GameUI: null });
+  refuse(CmdData.loginCmd, 'busy', 14);
+  game.confirm!();
+  expect(did).toEqual([['connect again'], ['box', 'busy'], ['restart']]);
 });
 
 test('a new day replaces the record, is announced and draws the shown screens anew', () => {
