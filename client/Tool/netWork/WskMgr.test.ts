@@ -232,7 +232,7 @@ test('a lost connection is tried again, then the player is asked, then it is giv
   expect([net.connectTime, net.firstGame]).toEqual([0, true]);
 });
 
-test('a connection that never opens is tried again too', async () => {
+test('a connection that never opens is tried again too, and one that opens in vain counts as well', async () => {
   void net.touristLogin('guest');
   await pass(10);
   expect([FakeSocket.all.length, FakeSocket.all[0].readyState]).toEqual([2, 2]);
@@ -240,7 +240,11 @@ test('a connection that never opens is tried again too', async () => {
   expect(FakeSocket.all).toHaveLength(3);
   await latest().open();
   await pass(20);
-  expect([FakeSocket.all.length, net.connectStatus]).toEqual([4, NetEnum.RECONNECT]);
+  expect([FakeSocket.all.length, net.connectStatus, screen.overlay]).toEqual([
+    3,
+    NetEnum.RECONNECT,
+    'button',
+  ]);
 });
 
 test('a battle goes on without a connection, and what is wrong shows after it', async () => {
@@ -295,6 +299,7 @@ test('a retry that succeeds logs in again, and the next loss starts from the beg
   net.reconnect();
   net.retryConnect();
   await latest().open();
+  await latest().answer(CmdData.loginCmd);
   expect([screen.overlay, net.connectTime]).toEqual([null, 0]);
   const { dataContent } = decodeEnvelope(latest().sent[0]);
   expect(bundle.engin.LoginReq.decode(dataContent!)).toMatchObject({

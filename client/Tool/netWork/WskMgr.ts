@@ -285,7 +285,6 @@ export class WskMgr {
   private onOpen(): void {
     const isRetry = this.lockReconnect;
     this.connectStatus = NetEnum.CONNECTED;
-    this.connectTime = 0;
     this.lockReconnect = false;
     this.endSilence();
     this.hideWatingPanel();

@@ -24,8 +24,10 @@ export function receiveFrame(connection: WskMgr, frame: unknown): void {
     const cmd = CmdMgr.getCmd(cmdMerge ?? 0);
     const subCmd = CmdMgr.getSubCmd(cmdMerge ?? 0);
     connection.deals.end({ Cmd: cmd, SubCmd: subCmd });
-    if (responseStatus || !dataContent) fail(connection, cmd, subCmd, envelope);
-    else HandleMgr.dispatch(cmd, subCmd, dataContent);
+    if (responseStatus || !dataContent) return fail(connection, cmd, subCmd, envelope);
+    // Only now is a lost connection back: a server may let everybody connect and nobody log in.
+    connection.connectTime = 0;
+    HandleMgr.dispatch(cmd, subCmd, dataContent);
   } catch (error) {
     console.error('A frame could not be handled:', error);
   }
