@@ -337,9 +337,10 @@ export class GuideRunnerTs extends Component {
 
   // --- touches ---
 
-  /** Only the node that the step points at can be touched. Buttons for authors keep their touches to themselves. */
+  /** Only the node that the step points at can be touched. The guide's own buttons keep their touches to themselves. */
   private decideTouch(touch: Touch): void {
-    if (touch.nodes.some((node) => liesIn(node, this._debugNode))) return;
+    const own = [this._debugNode, this._text?.node ?? null];
+    if (touch.nodes.some((node) => own.some((tree) => liesIn(node, tree)))) return;
     const isOpen = this.nottouch || this.recorder.isOn || !this.darkness?.isShown || this.textSkipped;
     touch.passes = isOpen || (this._targetNode?.valid === true && isInside(this._targetNode, touch));
   }

@@ -28,7 +28,10 @@ vi.spyOn(console, 'warn').mockReturnValue();
 const runner = () => guide.guideNode!.getComponent(GuideRunnerTs)!;
 const finger = (): Prefab => prefab('GuideFinger', () => node('GuideFinger'));
 const box = prefab('GuideBoxText', () =>
-  node('GuideBoxText', { with: [new GuideBoxText()] }, [node('label', { with: [new Label()] })]),
+  node('GuideBoxText', { with: [new GuideBoxText()] }, [
+    node('label', { with: [new Label()] }),
+    button('btn_go', { width: 90, height: 90, tap: 'touchGo' }),
+  ]),
 );
 const prefabs = { FINGER_PREFAB: finger(), TEXT_PREFAB: box };
 const layer = prefab('GuideLayer', () =>
@@ -169,7 +172,7 @@ test.each(['waitTouch', 'finger'])('%s goes on when its node is destroyed', (cmd
   expect(over).toHaveBeenCalledOnce();
 });
 
-test('a tap shows the rest of a text, the next one moves on', () => {
+test('a tap shows the rest of a text, the next one moves on, and none presses what lies below', () => {
   const over = vi.fn();
   guide.runTask(task({ command: { cmd: 'text', args: ['Welcome, pilot', 2] } }), 'test', over);
   const shown = guide.guideNode!.find('GuideBoxText')!;
@@ -177,7 +180,7 @@ test('a tap shows the rest of a text, the next one moves on', () => {
   play(0.05);
   expect('Welcome, pilot'.startsWith(talk.text) && talk.typing).toBe(true);
   const seen = [1, 2, 3].map(() => {
-    talk.touchGo();
+    touch();
     play(0.05);
     return [talk.text, shown.active];
   });
@@ -186,7 +189,7 @@ test('a tap shows the rest of a text, the next one moves on', () => {
     ['2', true],
     ['2', false],
   ]);
-  expect(over).toHaveBeenCalledOnce();
+  expect([over.mock.calls.length, touched.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('a guide that plays by itself reads its texts, and leaves nothing of them', () => {
