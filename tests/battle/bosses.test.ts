@@ -5,6 +5,7 @@ import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import CommonRes from 'client/Script/data/CommonRes';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
+import GunExcel from 'client/Script/data/GunExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { FightModeEnum, backToHallEnum } from 'client/Script/game/type/Enum';
 import type { Enemy } from 'client/Script/game/war/Enemy';
@@ -279,7 +280,7 @@ describe('a boss of many parts', () => {
   });
 });
 
-test('a boss in one body changes its attack once, at half its health', () => {
+test('a boss in one body changes its attack once, at half its health, for guns as strong as their rows say', () => {
   quietBattle();
   const { enemy, blood } = fight.screen;
   const row = { level: 10, showtime: 0, enemyID: 4021001, flyin: 'boss_4001_1', flyinSpeed: 3 };
@@ -288,8 +289,13 @@ test('a boss in one body changes its attack once, at half its health', () => {
   const boss = enemy.getComponentsInChildren<Enemy>('Enemy').find(({ isBoss }) => isBoss)!;
   const ids = () => boss.guns.map(({ gunID }) => Number(gunID));
   expect(ids()).toEqual([402100101, 402100102]);
+  const later = GunExcel.gun[402100122]!;
+  later.power *= 3;
   boss.reduceHealth(boss.MaxHP * 0.6);
+  later.power /= 3;
   expect(ids()).toEqual([402100121, 402100122]);
+  const [first, second] = boss.guns.map(({ data }) => data!.atk);
+  expect(second! / first!).toBeCloseTo(3);
   boss.reduceHealth(boss.MaxHP * 0.2);
   expect(ids()).toEqual([402100121, 402100122]);
 });

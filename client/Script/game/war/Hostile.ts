@@ -3,6 +3,7 @@ import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import { dropsOf } from 'client/Script/data/battle/drops';
+import GunExcel from 'client/Script/data/GunExcel';
 import { laterGuns } from 'client/Script/data/battle/guns/laterGuns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
@@ -115,7 +116,8 @@ export abstract class Hostile extends CollisionObject {
     const later = laterGuns();
     for (const gun of this.guns) {
       const gunID = later.get(Number(gun.gunID));
-      if (gun.data && gunID) gun.setPlane({ ...gun.data, gunID });
+      const row = GunExcel.gun[gunID ?? 0];
+      if (gun.data && gunID && row) gun.setPlane({ ...gun.data, gunID, atk: this.attackWith(row.power) });
     }
   }
 

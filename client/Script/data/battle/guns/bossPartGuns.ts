@@ -46,6 +46,9 @@ const weapons: Record<number, Record<number, GunRow>> = {
     12: ahead('star', { every: 0.22, speed: 420, after: 0.6, turn: -26 }),
     21: aimedFan('pearl', 5, 15, { every: 2.4, speed: 480, after: 0.8, burst: '2=200' }),
     22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
+    // Instead of its light guns, and no stronger than these.
+    23: aimedFan('pearl', 5, 15, { every: 2.4, speed: 480, after: 0.8, burst: '2=200', power: 7000 }),
+    24: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34, power: 7000 }),
   },
   /** The orb: light that cuts the field into lanes. */
   9041001: {
@@ -100,9 +103,8 @@ const successors: Record<number, Record<number, number>> = {
 
 /** The light guns of the first bosses are those of ordinary planes. */
 const lightGuns: [gun: number, later: number][] = [
-  [101200101, weapon(9031001, 22)],
-  [104200101, weapon(9031001, 22)],
-  [200500101, weapon(9031001, 21)],
+  [101200101, weapon(9031001, 24)],
+  [200500101, weapon(9031001, 23)],
 ];
 
 export const laterPartGuns = (): [gun: number, later: number][] => [

@@ -211,8 +211,10 @@ export function bossPlaneGuns(): Table<GunRow> {
     const style = styleOf(boss);
     for (const [number, gun] of Object.entries(attacks[style]!))
       table[gunBase(boss) + Number(number)] = asAtHome(boss, gun);
-    for (const [number, gun] of Object.entries(encores[style] ?? {}))
-      table[gunBase(boss) + later + Number(number)] = gun;
+    for (const [number, gun] of Object.entries(encores[style] ?? {})) {
+      const first = gunBase(boss) + Number(number);
+      table[first + later] = { ...gun, power: table[first]!.power };
+    }
   }
   return table;
 }
