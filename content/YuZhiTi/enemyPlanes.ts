@@ -13,6 +13,8 @@ import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { Enemy } from 'client/Script/game/war/Enemy';
+import { enemyLand } from 'client/Script/game/war/enemyLand';
+import type { EnemyUnit } from 'client/Script/game/war/EnemyUnit';
 import { secondPlaneCoats, thirdPlaneCoats } from 'content/art/battle/bosses';
 import { type Craft, reachOf } from 'content/art/battle/craft';
 import { flameSize } from 'content/art/battle/flames';
@@ -143,19 +145,26 @@ function sizeOf(name: string) {
   return { width: 2 * (x - margin), height: 2 * (y - margin) };
 }
 
-/** The enemy's planes, nose up. */
+const standsOnGround = (name: string) =>
+  rowsOf(PlaneExcel.plane).some(([, { res, layerType }]) => res === name && layerType === 1);
+
+/** The enemy's planes, nose up, and what stands on the ground. */
 export const enemyPlanes = family(
   folder,
   () => [...Object.keys(crafts), ...bosses()],
   (name) => {
     const { width, height } = sizeOf(name);
-    const body = part(Enemy, { trigger: true, size: vec(width * solid, height * solid, depth) });
-    const shadow = sprite('shadow', { picture: picture(`${name}_shadow`), scale: 0.6, opacity: 107 });
+    const isLand = standsOnGround(name);
+    const body = part<EnemyUnit>(isLand ? enemyLand : Enemy, {
+      trigger: true,
+      size: vec(width * solid, height * solid, depth),
+    });
+    const shadow = () => sprite('shadow', { picture: picture(`${name}_shadow`), scale: 0.6, opacity: 107 });
     return node(
       name,
       {
-        ...{ width, height, group: collisionGroups.indexOf('enemy_sky') },
-        with: [body, new Animation(), part(GroundShadow, { shadow })],
+        ...{ width, height, group: collisionGroups.indexOf(isLand ? 'enemy_land' : 'enemy_sky') },
+        with: [body, new Animation(), ...(isLand ? [] : [part(GroundShadow, { shadow: shadow() })])],
       },
       [node('model', { with: [part(Skeleton, { data: modelNamed(name), defaultAnimation: 'idle' })] })],
     );

@@ -1,17 +1,18 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { Animation, director, node, part, vec } from 'engine';
+import { Animation, director } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import CommonRes from 'client/Script/data/CommonRes';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import GunExcel from 'client/Script/data/GunExcel';
+import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { FightModeEnum, backToHallEnum } from 'client/Script/game/type/Enum';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import type { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
-import { enemyLand } from 'client/Script/game/war/enemyLand';
+import type { enemyLand } from 'client/Script/game/war/enemyLand';
 import { Player } from 'client/Script/game/war/Player';
 import { dodger } from './dodger';
 import { Fight } from './Fight';
@@ -303,15 +304,16 @@ test('a boss in one body changes its attack once, at half its health, for guns a
 test('an enemy on the ground goes with it, and is counted when the ground has taken it', () => {
   quietBattle();
   const { enemyLand: ground, effect, blood } = fight.screen;
+  const tankId = 990001;
+  PlaneExcel.plane[tankId] = { ...PlaneExcel.plane[1001001]!, layerType: 1 };
   const stand = () => {
-    const body = part(enemyLand, { trigger: true, size: vec(60, 60, 40) });
-    const tank = node('tank', {
-      group: collisionGroups.indexOf('enemy_land'),
-      with: [body, new Animation()],
-    });
-    const holder = ground.add(node('tank', { y: 500 }, [tank]));
-    body.initEnemy(1001001, holder, null, 1, 9);
-    return body;
+    const row = { level: 10, showtime: 0, enemyID: tankId, flyin: 'boss_4001_1', invincible: 9 };
+    fight.screen.createEnemyPlane(row, ground, blood);
+    const tank = ground.getComponentsInChildren<enemyLand>('enemyLand').at(-1)!;
+    tank.getComponent(Animation)!.stop();
+    tank.node.y = 0;
+    tank.parnetNode!.y = 500;
+    return tank;
   };
   const tank = stand();
   tank.setInvincibleEffect();
@@ -327,4 +329,5 @@ test('an enemy on the ground goes with it, and is counted when the ground has ta
   passed.parnetNode!.y = -2350;
   fight.play(0.1);
   expect([passed.isdie, fight.game.nowPlane]).toEqual([true, 2]);
+  delete PlaneExcel.plane[tankId];
 });
