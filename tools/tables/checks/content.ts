@@ -27,11 +27,11 @@ function* packages(): Iterable<[user: string, ResPackage | null]> {
   }
 }
 
-/** What the game loads and no bundle has. */
+/** What the game loads and no bundle has, and what else is wrong when it loads. */
 export async function content(): Promise<string[]> {
   const [known, findings] = [new Set<string>(), new Set<string>()];
   const warn = console.warn;
-  console.warn = () => {};
+  console.warn = (...words) => void findings.add(words.join(' '));
   for (const [user, pack] of packages()) {
     for (const [bundle, { assetType, urls }] of Object.entries(pack ?? {})) {
       // Those have names only once they are baked.

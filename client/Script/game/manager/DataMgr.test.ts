@@ -1,4 +1,7 @@
 import { director, ManualClock } from 'engine';
+import { laterGuns } from 'client/Script/data/battle/guns/laterGuns';
+import BulletExcel from 'client/Script/data/BulletExcel';
+import GunExcel from 'client/Script/data/GunExcel';
 import LevelExcel from 'client/Script/data/LevelExcel';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
@@ -219,6 +222,13 @@ describe('what a battle loads', () => {
     expect(pack.GameSpine.urls).toEqual([]);
     const flights = data.getLevelInfoArray(1)!.flatMap(({ flyin, fly }) => [flyin, fly].filter(Boolean));
     expect(pack.GameEnemyAnimations.urls).toEqual([...new Set(flights)]);
+  });
+
+  test('holds also what a boss shoots once half of it is gone', () => {
+    fly();
+    const pack = data.getLevelLoadingInfo(11, FightModeEnum.ENDLESS)!;
+    const later = GunExcel.gun[laterGuns().get(41110105)!]!;
+    expect(pack.YuZhiTi.urls).toContain(`bullet/${BulletExcel.bullet[later.res]!.res}`);
   });
 
   test('in endless mode too, planes that a boss summons come from the main table', async () => {

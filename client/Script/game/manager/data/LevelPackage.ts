@@ -16,6 +16,7 @@ import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
+import { laterGuns } from 'client/Script/data/battle/guns/laterGuns';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import type { GoodsRow, SpawnRow } from 'client/Script/data/battle/rows';
 import type { EquipRow } from 'client/Script/data/economy/rows';
@@ -147,7 +148,7 @@ class Collector {
     for (const sound of [row.die_sound, row.entrance_sound, row.bgmProminence]) this.audioList.add(sound);
     for (const effect of [row.die_effect, row.fire_effect, row.warn_effect]) this.effectlist.add(effect);
     this.addDrops(row);
-    this.addArms(row.emitter, row.gun, `plane ${id}`);
+    this.addArms(row.emitter, row.gun, `plane ${id}`, Boolean(row.isBoss));
   }
 
   loadingBoss(id: number): void {
@@ -162,7 +163,7 @@ class Collector {
         console.warn(`boss ${id} has no part ${partId}`);
         continue;
       }
-      this.addArms(part.emitter, part.gun, `part ${partId} of boss ${id}`);
+      this.addArms(part.emitter, part.gun, `part ${partId} of boss ${id}`, true);
       this.audioList.add(part.die_sound);
       this.effectlist.add(part.die_effect);
       this.addDrops(part);
@@ -194,15 +195,19 @@ class Collector {
     if (equip) this.addArms(equip.emitterId, equip.gunId, equip.name);
   }
 
-  private addArms(emitter: Cell, guns: Cell, owner: string): void {
+  private addArms(emitter: Cell, guns: Cell, owner: string, isBoss = false): void {
     if (!emitter) console.warn('[fail]:Emitter  = ', emitter, owner);
-    if (!guns && emitter !== noGunEmitter) console.warn(`${owner} has no guns`);
+    // Some parts of bosses have none.
+    if (!guns && !isBoss && emitter !== noGunEmitter) console.warn(`${owner} has no guns`);
     this.addEmitterRes(emitter);
-    this.addGunRes(guns);
+    this.addGunRes(guns, isBoss);
   }
 
-  addGunRes(guns: Cell): void {
-    for (const id of fastStringSplit(guns, ';')) {
+  /** What guns shoot, and with a boss's guns also what takes their place later. */
+  addGunRes(guns: Cell, isBoss = false): void {
+    const ids = fastStringSplit(guns, ';').map(Number);
+    const later = isBoss ? ids.flatMap((id) => laterGuns().get(id) ?? []) : [];
+    for (const id of [...ids, ...later]) {
       const gun = GunExcel.gun[id];
       const bullet = gun && BulletExcel.bullet[gun.res];
       if (!bullet) {
