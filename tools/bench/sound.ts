@@ -1,5 +1,6 @@
 import { sound } from 'engine';
 import { lengthOf, type Song } from 'engine/sound/synth/Recipe';
+import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { songs } from 'content/Audio/music/songs';
 import { dodger } from '../../tests/battle/dodger';
@@ -121,6 +122,8 @@ function printSongs(loudness: Record<string, number>): void {
 /** Plays battles to a recorder instead of a loudspeaker, mixes them in a browser and measures what comes out. */
 export const bench: Bench = async () => {
   await loadContent();
+  // Benches before this one may have changed the settings.
+  LocalManager.storage = new MemoryStorage();
   AudiosMgr.initMgr();
   const recordings: Recording[] = [];
   for (const level of levels) recordings.push(await record(level));
