@@ -6,6 +6,8 @@ import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import { fitTo, placeIn } from 'client/Script/game/war/places';
 
+const { Effect } = abBundleNameEnum;
+
 /** The piece that breaks off with a stage. */
 const piece = 'ef_plane_die_boss_201';
 
@@ -13,11 +15,17 @@ const piece = 'ef_plane_die_boss_201';
 export class Demise extends Component {
   /** The end of a boss of this kind. */
   effect = '';
+  /** What has been loaded for it. */
+  private readonly held: string[] = [];
 
-  /** No table names them, so nobody else loads them. */
+  /** No table names them, so nobody else loads them, or gives them back. */
   override onLoad(): void {
     for (const name of [piece, this.effect])
-      ResMgr.ins.getResForBundle(name, abBundleNameEnum.Effect, 'prefab');
+      ResMgr.ins.getResForBundle(name, Effect, 'prefab', () => this.held.push(name));
+  }
+
+  override onDestroy(): void {
+    for (const name of this.held) ResMgr.ins.releaseAsset(Effect, name, 'prefab');
   }
 
   /** A stage is lost, and a piece of the boss with it. */
