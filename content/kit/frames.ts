@@ -47,8 +47,8 @@ export const frameSprite = (frame: FrameName, width: number, height: number, nam
 
 /** A box with a frame behind its children. */
 export function framed(
-  frame: FrameName,
   name: string,
+  frame: FrameName,
   props: Props & { width: number; height: number },
   children: Children = [],
 ): Node {
@@ -59,14 +59,14 @@ type BoxProps = Props & { width: number; height: number };
 
 /** A sheet of dark glass to group things on. */
 export const panel = (name: string, props: BoxProps, children?: Children): Node =>
-  framed('panel', name, props, children);
+  framed(name, 'panel', props, children);
 /** A sunk field for a line of figures. */
 export const well = (name: string, props: BoxProps, children?: Children): Node =>
-  framed('well', name, props, children);
+  framed(name, 'well', props, children);
 /** A small panel for one of many; golden for the best. */
 export const card = (name: string, props: BoxProps & { gold?: boolean }, children?: Children): Node => {
   const { gold, ...rest } = props;
-  return framed(gold ? 'card_gold' : 'card', name, rest, children);
+  return framed(name, gold ? 'card_gold' : 'card', rest, children);
 };
 /** A row of a list, with a strip in the colour of its state. */
 export const listRow = (
@@ -75,7 +75,7 @@ export const listRow = (
   children?: Children,
 ): Node => {
   const { state, ...rest } = props;
-  return framed(state === 'ready' ? 'row_hot' : state === 'done' ? 'row_off' : 'row', name, rest, children);
+  return framed(name, state === 'ready' ? 'row_hot' : state === 'done' ? 'row_off' : 'row', rest, children);
 };
 
 /** The blue plate with a title, between golden bars. */

@@ -27,7 +27,7 @@ export function leaderRow(name: string, frame: FrameName): Node {
     icon_fight: sign.getComponent(Sprite)!,
     icon_sprite: valueIcons,
   });
-  return framed(frame, name, { width: 856, height: 108, with: [cell] }, [rank, head, who, sign, number]);
+  return framed(name, frame, { width: 856, height: 108, with: [cell] }, [rank, head, who, sign, number]);
 }
 
 export const leaderCell = prefab('leader_item', () => leaderRow('leader_item', 'row'));

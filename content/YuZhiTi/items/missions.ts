@@ -42,7 +42,7 @@ const frames = [kit('row'), kit('row_hot'), kit('row_off')];
 function missionRow(name: string, kind: string, height: number, children: Node[]) {
   const sign = iconSprite('icon', 'missile', 74);
   const place = { width: 208, x: 300 };
-  const row = framed('row', name, { width: 856, height }, [
+  const row = framed(name, 'row', { width: 856, height }, [
     group('sign', { x: -356 }, [frameSprite('edit', 108, 108), sign]),
     ...children,
     cyanButton(`btn_${kind}Go`, { ...place, key: 'task_itemBtnGo', tap: 'touchJump' }),

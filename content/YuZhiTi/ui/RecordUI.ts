@@ -18,7 +18,7 @@ export const dailyNotes = prefab('RecordUI', () => {
         content: { with: [part(Layout, { kind: 'column', gapY: 14, resize: true })] },
       },
       notes.map((sign, i) =>
-        framed('row', 'item', { width: 752, height: 124 }, [
+        framed('item', 'row', { width: 752, height: 124 }, [
           iconSprite('icon', sign, 76, { x: -308 }),
           caption('lbl', {
             key: `record_item_${i + 1}`,
