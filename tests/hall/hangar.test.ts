@@ -104,6 +104,15 @@ test('the hangar lists what is not worn, the best first; an empty slot asks for 
   ]);
 });
 
+test('a piece that was left out stays out when another quality is chosen', () => {
+  have([piece(11, 10021), piece(12, 10031), piece(13, 10022)]);
+  const yard = open<DecomposeEquipUI>('DecomposeEquipUI');
+  tap('DecomposeEquipUI/all/layout/btn_color1');
+  yard.choseItem(11);
+  tap('DecomposeEquipUI/all/layout/btn_color2');
+  expect([...yard.choseList].sort()).toEqual([12, 13]);
+});
+
 test('fresh pieces are chosen by quality, others one by one; what is of value takes a question', () => {
   have([piece(11, 10022), piece(12, 10032, { lv: 2 }), piece(13, 10042), piece(14, 10014)]);
   const yard = open<DecomposeEquipUI>('DecomposeEquipUI');

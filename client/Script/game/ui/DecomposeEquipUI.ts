@@ -138,14 +138,12 @@ export class DecomposeEquipUI extends TemplateUI {
   }
 
   touchColorOK(quality: number): void {
-    this.useColorList[quality] = !this.useColorList[quality];
-    const isFresh = ({ lv, star }: EquipInfo) => lv === 1 && star === 1;
+    const isChosen = (this.useColorList[quality] = !this.useColorList[quality]);
+    const isMeant = (piece: EquipInfo) => piece.quality === quality && piece.lv === 1 && piece.star === 1;
+    // Other qualities stay as they are: the player may have left some of their pieces out.
+    const own = (piece: EquipInfo) => (isMeant(piece) ? this.choseMyAddList : this.choseList);
     this.choseList = this.nowEquipList
-      .filter(
-        (piece) =>
-          (this.useColorList[piece.quality] && isFresh(piece)) ||
-          this.choseMyAddList.includes(piece.specialId),
-      )
+      .filter((piece) => (isChosen && isMeant(piece)) || own(piece).includes(piece.specialId))
       .map(({ specialId }) => specialId);
     for (const cell of this.viewListView.itemVisibleList.values()) {
       const item = cell.getComponent(delequip_item);
