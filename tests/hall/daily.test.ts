@@ -1,4 +1,5 @@
 import { type Button, director, input, type Label, type Node } from 'engine';
+import AwardExcel from 'client/Script/data/AwardExcel';
 import type { GameInfo } from 'client/Script/data/GameInfo';
 import type { mail_item2 as ItemCell } from 'client/Script/game/item/mail_item2';
 import type { daily_item as TaskRow } from 'client/Script/game/item/daily_item';
@@ -210,6 +211,21 @@ describe('the sign-in', () => {
     expect(looks()).toBe(look);
     SignInUI.ins.touchEnd();
     expect(take()).toEqual(receiveState ? [] : [['sendSevenDaySignReward']]);
+  });
+
+  test('a day may bring more than one reward', () => {
+    const third = AwardExcel.awards[23]!;
+    const before = third.awards;
+    third.awards = '1=2000;2=20';
+    sign(1, 1);
+    open('SignInUI');
+    third.awards = before;
+    const shown = (day: number) =>
+      canvas
+        .find(`SignInUI/all/day${day}`)!
+        .getComponentsInChildren<ItemCell>('item_item')
+        .map(({ item }) => item!.id);
+    expect([2, 3, 4, 7].map(shown)).toEqual([[2], [1, 2], [3], [2, 12, 13]]);
   });
 
   test('a box opens once on its day, and shows what it holds otherwise', () => {

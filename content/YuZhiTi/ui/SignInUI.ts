@@ -1,6 +1,7 @@
 import { button, Label, layout, part, prefab, ProgressBar, sprite } from 'engine';
 import { RewardChest } from 'client/Script/game/ui/missions/RewardChest';
-import { SignInUI } from 'client/Script/game/ui/SignInUI';
+import { rewardsOf, SignInUI, Track } from 'client/Script/game/ui/SignInUI';
+import { awardItems } from 'client/Script/game/util/missions';
 import { caption, frameSprite, group, popup, progress, redDot, well } from 'content/kit';
 import { preview } from './preview';
 import { rewardChest } from './rewardChest';
@@ -11,26 +12,31 @@ const days = ['first', 'second', 'wednes', 'thurs', 'fri', 'satur', 'sun'].map((
 const boxDays = [2, 7, 14, 23];
 const bar = { x: -356, width: 700, y: 382 };
 
-/** A day's card. What a day brings lies under the mark that claims it. */
-function dayCard(i: number) {
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** A day's card, with places for so many rewards, numbered from `first`. They lie under the mark that claims them. */
+function dayCard(i: number, first: number, count: number) {
   const isLast = i === days.length - 1;
   const [width, height] = isLast ? [856, 256] : [272, 296];
-  const rewards = isLast ? [-190, 0, 190] : [0];
+  const step = Math.min(190, (width - 20) / count);
+  const scale = Math.min(1, (step - 8) / 140);
+  const rewards = Array.from({ length: count }, (_, k) => (k - (count - 1) / 2) * step);
   const y = -20;
   const icons = rewards.map((x, k) =>
-    button(`icon${i + k}`, {
+    button(`icon${first + k}`, {
       width: 140,
       height: 140,
       x,
       y,
+      scale,
       press: 'none',
       tap: 'touchCover',
-      data: String(i + k),
+      data: String(first + k),
     }),
   );
   const effect = frameSprite('card_gold', width, height, 'effect');
-  const taken = { picture: 'GamePictures/cell/taken', width: 168, height: 168, y };
-  const ticked = { picture: 'GamePictures/cell/tick', scale: 1.5, y };
+  const taken = { picture: 'GamePictures/cell/taken', width: 168, height: 168, y, scale };
+  const ticked = { picture: 'GamePictures/cell/tick', scale: 1.5 * scale, y };
   const cover = group(
     'cover',
     {},
@@ -52,13 +58,14 @@ function dayCard(i: number) {
 }
 
 export const signIn = prefab('SignInUI', () => {
-  const cards = days.map((_, i) => dayCard(i));
+  const counts = rewardsOf(Track.sevenDays).map(({ awardsId }) => awardItems(awardsId).length);
+  const cards = counts.map((count, i) => dayCard(i, sum(counts.slice(0, i)), count));
   const boxes = boxDays.map((day, i) => {
     const [size, kind] = i === 3 ? [116, 2] : [92, 1];
     const place = { x: bar.x + (bar.width * day) / 23, y: bar.y + 16 + size / 2 };
     return rewardChest(`box${i}`, { ...place, size, kind, tap: 'checkTotal', data: String(i) });
   });
-  const counts = boxes.map(({ x }) => caption('lbl_day', { look: 'number', size: 30, x, y: 338 }));
+  const boxTexts = boxes.map(({ x }) => caption('lbl_day', { look: 'number', size: 30, x, y: 338 }));
   const slider = progress('slider_check', {
     width: bar.width,
     height: 28,
@@ -76,7 +83,7 @@ export const signIn = prefab('SignInUI', () => {
     cover_iconNode: cards.map(({ cover }) => cover),
     effect_iconNode: cards.map(({ effect }) => effect),
     box_totalList: boxes.map((box) => box.getComponent(RewardChest)!),
-    lbl_totalList: counts.map((count) => count.getComponent(Label)!),
+    lbl_totalList: boxTexts.map((count) => count.getComponent(Label)!),
     awardList: award,
   });
   const look = { key: 'signUI_title', close: 'touchEnd', outside: 'touchEnd' };
@@ -88,7 +95,7 @@ export const signIn = prefab('SignInUI', () => {
     ]),
     slider,
     ...boxes,
-    ...counts,
+    ...boxTexts,
     ...cards.map(({ card }) => card),
     award,
   ]);

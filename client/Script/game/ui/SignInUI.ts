@@ -18,12 +18,12 @@ import { TemplateUI } from './TemplateUI';
 type SignIn = Message<'systemActivity.TotalDaySignInInfo'>;
 
 /** The `typeId` of the rewards. */
-enum Track {
+export enum Track {
   total = 1,
   sevenDays = 2,
 }
 
-const rewardsOf = (track: Track): SignRewardRow[] =>
+export const rewardsOf = (track: Track): SignRewardRow[] =>
   rowsOf(SignExcel.signReward)
     .map(([, row]) => row)
     .filter(({ typeId }) => typeId === track);
@@ -36,7 +36,7 @@ export class SignInUI extends TemplateUI {
 
   slider_check!: ProgressBar;
   lbl_totalDay!: Label;
-  /** The rewards' places: one for each of the first six days, three for the seventh. */
+  /** The rewards' places, day after day. */
   icon_totalList: Node[] = [];
   // One for each day: the button that claims the reward, the cover of a claimed one, and the light behind today's.
   touch_iconNode: Node[] = [];
