@@ -1,8 +1,9 @@
-import MissionExcel from 'client/Script/data/MissionExcel';
+import MissionExcel, { Deed } from 'client/Script/data/MissionExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import type { PlayerState } from '../players/PlayerState';
 
+export { Deed };
 export type MissionInfo = Message<'mission.MissionInfo'>;
 
 /** Kinds of mission. */
@@ -11,19 +12,6 @@ export enum MissionKind {
   story = 2,
   achievement = 3,
   chapterChest = 4,
-}
-
-/** What missions count. */
-export enum Deed {
-  login = 1,
-  kill = 2,
-  level = 3,
-  battle = 4,
-  upgrade = 5,
-  draw = 7,
-  purchase = 8,
-  storyMission = 9,
-  outfit = 11,
 }
 
 /** Missions run, wait to be claimed, or are claimed. */

@@ -1,25 +1,36 @@
 import type { MissionRow, MissionTypeRow } from './economy/rows';
 import { tables, type Table } from './Table';
 
-/** What missions count. */
-const [login, kills, level, battles, upgrades, draws, purchases, storyMissions, outfits] = [
-  1, 2, 3, 4, 5, 7, 8, 9, 11,
-];
+/** What missions count. The types ask for the jump and the picture of each, `npm run check:tables` for the rest. */
+export enum Deed {
+  login = 1,
+  kill = 2,
+  level = 3,
+  battle = 4,
+  upgrade = 5,
+  video = 6,
+  draw = 7,
+  purchase = 8,
+  storyMission = 9,
+  upgradeOf = 10,
+  outfit = 11,
+  newOutfit = 12,
+}
 
-const daily = [login, kills, battles, upgrades, draws, purchases];
+const daily = [Deed.login, Deed.kill, Deed.battle, Deed.upgrade, Deed.draw, Deed.purchase];
 
-type Goal = [missionType: number, num: number];
-const reach = (...levels: number[]): Goal[] => levels.map((num) => [level, num]);
+type Goal = [deed: Deed, num: number];
+const reach = (...levels: number[]): Goal[] => levels.map((num) => [Deed.level, num]);
 const errands: Goal[] = [
-  [draws, 3],
-  [purchases, 3],
-  [upgrades, 3],
+  [Deed.draw, 3],
+  [Deed.purchase, 3],
+  [Deed.upgrade, 3],
 ];
 
 /** The story, chapter by chapter. */
 const chapters: Goal[][] = [
-  [[outfits, 1], [upgrades, 1], ...reach(3, 5, 7, 10)],
-  [[draws, 1], [purchases, 1], ...reach(13, 15, 17, 20)],
+  [[Deed.outfit, 1], [Deed.upgrade, 1], ...reach(3, 5, 7, 10)],
+  [[Deed.draw, 1], [Deed.purchase, 1], ...reach(13, 15, 17, 20)],
   [...reach(23, 25, 27, 30), ...errands.slice(0, 2)],
   [...reach(33, 35, 37, 40), ...errands],
   [...reach(45, 50, 55, 60), ...errands],
@@ -31,17 +42,17 @@ const often = [10, 20, 30, 50, 70, ...Array.from({ length: 19 }, (_, i) => 100 +
 const achievements = [
   {
     first: 31001,
-    counts: draws,
+    counts: Deed.draw,
     steps: [5, 10, 15, 20, 30, 70, 100, 150, 200, 250, 300, 350, 400, 450, 500, 600, 700, 800, 900, 1000],
   },
-  { first: 32001, counts: upgrades, steps: often },
-  { first: 33001, counts: purchases, steps: often },
+  { first: 32001, counts: Deed.upgrade, steps: often },
+  { first: 33001, counts: Deed.purchase, steps: often },
 ];
 
 /** The last upgrade achievements open together. */
 const shownBy = (id: number, first: number) => (id > 32019 && id < 33000 ? 32018 : id === first ? 0 : id - 1);
 
-const texts = (type: number) => ({
+const texts = (type: Deed) => ({
   taskName: `MissionExcel_missionType_name_${type}`,
   taskDesc: `MissionExcel_missionType_desc_${type}`,
 });
@@ -53,7 +64,7 @@ function mission(): Table<MissionRow> {
       type: 1,
       missionTypeId,
       countType: 1,
-      num: missionTypeId === kills ? 100 : 1,
+      num: missionTypeId === Deed.kill ? 100 : 1,
       awardId: 10001,
       ...texts(missionTypeId),
     };
@@ -62,7 +73,7 @@ function mission(): Table<MissionRow> {
     const chapter = i + 1;
     goals.forEach(([missionTypeId, num], at) => {
       const id = 20000 + chapter * 100 + at + 1;
-      const countType = chapter === 1 || missionTypeId === level ? 2 : 1;
+      const countType = chapter === 1 || missionTypeId === Deed.level ? 2 : 1;
       table[id] = {
         type: 2,
         mainId: chapter,
@@ -76,12 +87,12 @@ function mission(): Table<MissionRow> {
     table[41000 + chapter] = {
       type: 4,
       unlockId: i && 41000 + i,
-      missionTypeId: storyMissions,
+      missionTypeId: Deed.storyMission,
       countType: 1,
       condition: chapter,
       num: goals.length,
       awardId: 41000 + chapter,
-      ...texts(storyMissions),
+      ...texts(Deed.storyMission),
     };
   });
   for (const { first, counts, steps } of achievements)
@@ -99,19 +110,28 @@ function mission(): Table<MissionRow> {
   return table;
 }
 
-const missionType: Table<MissionTypeRow> = {
-  1: { typeId: 1 },
-  2: { typeId: 2, jumpID: 101 },
-  3: { typeId: 3, jumpID: 101 },
-  4: { typeId: 4, jumpID: 101 },
-  5: { typeId: 5, jumpID: 2 },
-  6: { typeId: 6, jumpID: 3 },
-  7: { typeId: 7, jumpID: 3 },
-  8: { typeId: 8, jumpID: 3 },
-  9: { typeId: 9, jumpID: 202 },
-  10: { typeId: 10, jumpID: 2 },
-  11: { typeId: 11, jumpID: 2 },
-  12: { typeId: 12, jumpID: 2 },
+/** Where the "Go" button leads. */
+const jumps: Record<Deed, number | null> = {
+  [Deed.login]: null,
+  [Deed.kill]: 101,
+  [Deed.level]: 101,
+  [Deed.battle]: 101,
+  [Deed.upgrade]: 2,
+  [Deed.video]: 3,
+  [Deed.draw]: 3,
+  [Deed.purchase]: 3,
+  [Deed.storyMission]: 202,
+  [Deed.upgradeOf]: 2,
+  [Deed.outfit]: 2,
+  [Deed.newOutfit]: 2,
 };
 
-export default tables({ mission, missionType: () => missionType });
+const missionType = (): Table<MissionTypeRow> =>
+  Object.fromEntries(
+    Object.entries(jumps).map(([type, jumpID]) => [
+      type,
+      { typeId: Number(type), ...(jumpID && { jumpID }) },
+    ]),
+  );
+
+export default tables({ mission, missionType });

@@ -1,5 +1,6 @@
 import { Label, type Node, part, prefab, ProgressBar, RichText, richText, scrollView, Sprite } from 'engine';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
+import { Deed } from 'client/Script/data/MissionExcel';
 import { achieve_item } from 'client/Script/game/item/achieve_item';
 import { daily_item } from 'client/Script/game/item/daily_item';
 import { story_item } from 'client/Script/game/item/story_item';
@@ -20,21 +21,22 @@ import {
 const left = -286;
 const room = 478;
 
-/** Pictures for what missions count, by mission type. */
-const signs = [
-  'calendar',
-  'missile',
-  'flag',
-  'power',
-  'wrench',
-  'video',
-  'chest',
-  'shop',
-  'book',
-  'up',
-  'gun',
-];
-const icons = Object.fromEntries([...signs, 'armour'].map((name, i) => [i + 1, icon(name)]));
+/** Pictures for what missions count. */
+const signs: Record<Deed, string> = {
+  [Deed.login]: 'calendar',
+  [Deed.kill]: 'missile',
+  [Deed.level]: 'flag',
+  [Deed.battle]: 'power',
+  [Deed.upgrade]: 'wrench',
+  [Deed.video]: 'video',
+  [Deed.draw]: 'chest',
+  [Deed.purchase]: 'shop',
+  [Deed.storyMission]: 'book',
+  [Deed.upgradeOf]: 'up',
+  [Deed.outfit]: 'gun',
+  [Deed.newOutfit]: 'armour',
+};
+const icons = Object.fromEntries(Object.entries(signs).map(([deed, name]) => [deed, icon(name)]));
 /** By state: running, complete, claimed. */
 const frames = [kit('row'), kit('row_hot'), kit('row_off')];
 

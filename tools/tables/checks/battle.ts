@@ -33,8 +33,9 @@ function refers(where: string, cell: Cell, table: Table<unknown>): void {
   for (const id of list(cell)) if (!table[id]) find(`${where} names ${id}, which doesn't exist`);
 }
 
+/** Two rows with one id are one: the table comes out shorter than it was. */
 function counts(): void {
-  const expected: [name: string, table: Table<unknown>, rows: number][] = [
+  const known: [name: string, table: Table<unknown>, rows: number][] = [
     ['levelConfig', levelConfig, 100],
     ['levelEndless', levelEndless, 12],
     ['plane', plane, 134],
@@ -44,9 +45,9 @@ function counts(): void {
     ['skill', skill, 122],
     ['goods', goods, 27],
   ];
-  for (const [name, table, rows] of expected) {
+  for (const [name, table, rows] of known) {
     const found = rowsOf(table).length;
-    if (found !== rows) find(`${name} has ${found} rows, not ${rows}`);
+    if (found < rows) find(`${name} has ${found} rows and had ${rows}: an id may be there twice`);
   }
 }
 

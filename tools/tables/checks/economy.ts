@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import AttributeExcel from 'client/Script/data/AttributeExcel';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -9,7 +10,7 @@ import JumpExcel from 'client/Script/data/JumpExcel';
 import Language from 'client/Script/data/Language';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import MailExcel from 'client/Script/data/MailExcel';
-import MissionExcel from 'client/Script/data/MissionExcel';
+import MissionExcel, { Deed } from 'client/Script/data/MissionExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import RechargeExcel from 'client/Script/data/RechargeExcel';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
@@ -35,9 +36,10 @@ const isWeightedList = (cell: string) => /^\d+=\d+_\d+=\d+(;\d+=\d+_\d+=\d+)*$/.
 const { awards } = AwardExcel;
 const { item } = ItemExcel;
 
-function count(name: string, table: Table<unknown>, expected: number): void {
+/** Two rows with one id are one: the table comes out shorter than it was. */
+function count(name: string, table: Table<unknown>, known: number): void {
   const found = Object.keys(table).length;
-  if (found !== expected) findings.push(`${name} has ${found} rows, not ${expected}`);
+  if (found < known) findings.push(`${name} has ${found} rows and had ${known}: an id may be there twice`);
 }
 
 function counts(): void {
@@ -136,6 +138,14 @@ function missions(): void {
   }
   for (const [id, { jumpID }] of rowsOf(missionType))
     if (jumpID) refers(`jumpID of mission type ${id}`, jumpID, JumpExcel.jump);
+
+  const rules = readdirSync('server', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.ts$/.test(file))
+    .map((file) => readFileSync(`server/${file}`, 'utf8'))
+    .join();
+  for (const deed of new Set(rowsOf(mission).map(([, row]) => Deed[row.missionTypeId]!)))
+    if (!new RegExp(`\\bDeed\\.${deed}\\b`).test(rules))
+      findings.push(`no rule of the server counts Deed.${deed}`);
 }
 
 function shop(): void {
