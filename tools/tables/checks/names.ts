@@ -1,5 +1,8 @@
-import type { Node, Prefab, Tap } from 'engine';
+import { readdirSync, readFileSync } from 'node:fs';
+import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
+import en from 'client/Script/data/texts/en';
+import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
 
@@ -12,6 +15,15 @@ export function screens(): string[] {
 }
 
 const withAllBelow = (node: Node): Node[] => [node, ...node.children.flatMap(withAllBelow)];
+
+/** Screens and cells, built anew. */
+const built = (...folders: string[]): [path: string, root: Node][] =>
+  [early, later].flatMap((bundle) =>
+    folders
+      .flatMap((folder) => bundle.list!(folder, 'prefab'))
+      .map((path): [string, Node] => [path, (bundle.get(path, 'prefab') as Prefab).create()]),
+  );
+
 const isTap = (value: unknown): value is Tap => typeof (value as Tap | null)?.operation === 'string';
 
 /** Whether a component from the node upwards has the operation. */
@@ -25,15 +37,61 @@ function isHeard({ operation }: Tap, from: Node): boolean {
 /** Taps on screens and cells that call nothing. */
 export function taps(): string[] {
   const findings: string[] = [];
-  for (const bundle of [early, later]) {
-    for (const path of [...bundle.list!('UI', 'prefab'), ...bundle.list!('item', 'prefab')]) {
-      for (const node of withAllBelow((bundle.get(path, 'prefab') as Prefab).create())) {
-        const records = node.components.flatMap((one) => Object.values(one).flat()).filter(isTap);
-        for (const tap of records) {
-          if (!isHeard(tap, tap.node ?? node)) findings.push(`${path}: ${node.name} calls ${tap.operation}`);
-        }
+  for (const [path, root] of built('UI', 'item')) {
+    for (const node of withAllBelow(root)) {
+      const records = node.components.flatMap((one) => Object.values(one).flat()).filter(isTap);
+      for (const tap of records) {
+        if (!isHeard(tap, tap.node ?? node)) findings.push(`${path}: ${node.name} calls ${tap.operation}`);
       }
     }
   }
+  return findings;
+}
+
+/** Text keys without English words: those of screens and cells, and those that code names plainly. */
+export function texts(): string[] {
+  const used = built('UI', 'item').flatMap(([path, root]) =>
+    root
+      .getComponentsInChildren(i18nLabel)
+      .map(({ i18n_string, node }) => [`${path}: ${node.name}`, i18n_string]),
+  );
+  for (const file of readdirSync('client', { recursive: true, encoding: 'utf8' })) {
+    if (!/(?<!\.test)\.ts$/.test(file)) continue;
+    const calls = readFileSync(`client/${file}`, 'utf8').matchAll(/\bi18nMgr\.t\(([^()]*)\)/g);
+    const keys = [...calls].flatMap(([, argument]) => [...argument!.matchAll(/'(\w+)'/g)]);
+    used.push(...keys.map(([, key]) => [`client/${file}`, key!]));
+  }
+  return used
+    .filter(([, key]) => key && !en[key])
+    .map(([where, key]) => `${where}: no English text for ${key}`);
+}
+
+/** Phones, in page pixels: a tall one and a small one. */
+const phones = [
+  [390, 844],
+  [360, 640],
+] as const;
+
+/** Whether most of a line lies in a room around zero; one that is longer than the room has to fill it. */
+const fits = (start: number, length: number, room: number): boolean =>
+  Math.abs(start + length / 2) + 0.4 * Math.min(length, room) <= room / 2;
+
+/** Buttons that lie beside the screen of a phone. What scrolls may. */
+export function buttons(): string[] {
+  const findings: string[] = [];
+  for (const [width, height] of phones) {
+    screen.resize(width, height);
+    for (const [path, root] of built('UI')) {
+      node('Canvas', {}, [root]);
+      for (const align of root.getComponentsInChildren(Align)) align.apply();
+      const scrolling = root.getComponentsInChildren(ScrollView).flatMap((view) => withAllBelow(view.node));
+      for (const { node } of root.getComponentsInChildren(Button)) {
+        const { x, y, width: w, height: h } = node.worldBox;
+        if (scrolling.includes(node) || (fits(x, w, screen.width) && fits(y, h, screen.height))) continue;
+        findings.push(`${path}: ${node.name} lies beside a screen of ${width} x ${height}`);
+      }
+    }
+  }
+  screen.resize(screen.designWidth, screen.leastHeight);
   return findings;
 }
