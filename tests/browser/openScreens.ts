@@ -6,6 +6,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
+import { openData } from './openData';
 
 interface Screen {
   name: string;
@@ -13,15 +14,6 @@ interface Screen {
   /** The most nodes that it has had. */
   size: number;
 }
-
-/** What screens must be told when they open, by name. */
-const openData: Record<string, unknown> = {
-  LevelUI: 1,
-  EquipUpUI: 1,
-  PlaneUpUI: 1031,
-  ItemUI: { id: 12, num: 1 },
-  MailInfoUI: { emailId: 0, endTime: 1, equips: [], planes: [], reward: [{ id: 1, num: 5 }] },
-};
 
 /** The developers' panel: a stray tap there changes how the whole game runs. */
 const leftOut = 'UI/TestUI';

@@ -47,7 +47,7 @@ export class LevelUI extends TemplateUI {
 
   /** The level to play. */
   declare ui_data?: number;
-  override shows = ['mainLevelInfo'] as const;
+  override shows = ['mainLevelInfo', 'itemPackage'] as const;
 
   sv!: ScrollView;
   /** Counts from its lower left: y grows along the way. */
@@ -100,14 +100,14 @@ export class LevelUI extends TemplateUI {
 
   override initUI(): void {
     this.updateFightPower();
-    this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
-    this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
+    this.updateMoney();
     this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
     this.bgnode?.getComponent(Animation)?.play();
   }
 
   /** A win that is confirmed late opens the next level. */
   override follow(): void {
+    this.updateMoney();
     const { level } = GameMgr.ins;
     if (level !== this.levels) this.setLevel(level);
   }
@@ -120,6 +120,11 @@ export class LevelUI extends TemplateUI {
 
   updateFightPower(): void {
     this.lbl_fight.text = AlgoMath.getPower();
+  }
+
+  private updateMoney(): void {
+    this.lbl_gold.text = String(DataMgr.ins.getItem(gold));
+    this.lbl_diamond.text = String(DataMgr.ins.getItem(diamonds));
   }
 
   // --- the map ---
