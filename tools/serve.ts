@@ -3,6 +3,7 @@ import { build, createServer, type InlineConfig, preview } from 'vite';
 import { type GameServer, startServer } from 'server/main';
 import type { ServerOptions } from 'server/World';
 import { buildContent } from './content/build';
+import { followChanges } from './follow';
 
 interface Options extends Omit<ServerOptions, 'port'> {
   /** Of the page; 0 takes any free one. */
@@ -25,7 +26,7 @@ export interface ServedGame {
 export async function serveGame(options: Options): Promise<ServedGame> {
   const { port, gamePort, dev = false, outDir = 'dist', ...world } = options;
   await buildContent();
-  const server = await startServer({ ...world, port: gamePort });
+  let server = await startServer({ ...world, port: gamePort });
   // The page asks its own address for accounts and server lists.
   const way = { target: `http://127.0.0.1:${server.port}`, xfwd: true };
   const paths = ['/api', '/register', '/login', '/pay', '/terms', '/delete'];
@@ -40,10 +41,19 @@ export async function serveGame(options: Options): Promise<ServedGame> {
 
   if (!dev) await build(config);
   const page = dev ? await (await createServer(config)).listen() : await preview(config);
+  if ('watcher' in page) {
+    followChanges(page, async (main) => {
+      const { port } = server;
+      await server.close();
+      server = await main.startServer({ ...world, port });
+    });
+  }
   const { port: taken } = page.httpServer!.address() as AddressInfo;
   return {
     url: `http://localhost:${taken}/`,
-    server,
+    get server() {
+      return server;
+    },
     async close() {
       await Promise.all([page.close(), server.close()]);
     },
