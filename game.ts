@@ -2,6 +2,7 @@
 import { bundles, director, input } from 'engine';
 import { publishScene } from 'engine/draw/inspect';
 import { joinWayBack } from 'engine/draw/wayBack';
+import { GameLanch } from 'client/Script/GameLanch';
 import { ADMgr } from 'client/Script/game/manager/ADMgr';
 import { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -9,6 +10,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { hearDeviceId } from 'client/Script/launch/application';
 import { goBack } from 'client/Script/launch/goBack';
 import { gameDefine } from 'client/Tool/gameDefine';
@@ -31,6 +33,12 @@ const insides = () => ({
     ServerMgr: ServerMgr.ins,
   },
   ...{ UIMgr: UIMgr.ins, WskMgr: WskMgr.ins },
+  /** Begins a level at once, whichever the player has reached. The server doesn't hear of it. */
+  fight(level: number): void {
+    GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
+    GameMgr.ins.replay = level;
+    GameLanch.ins.againGame(level);
+  },
 });
 
 hearDeviceId();

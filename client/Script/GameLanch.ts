@@ -214,6 +214,7 @@ export class GameLanch extends Component {
 
   // --- into a battle ---
 
+  /** Begins the level that `GameMgr` holds. The loading screen shows the number. */
   startFight(level: number): void {
     if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) {
       void WskMgr.ins.sendMainLevelStart(Math.min(level, GameMgr.ins.level), this.ServerTime - head);
