@@ -164,7 +164,7 @@ describe('the shop', () => {
     own({ 2: 200, 13: 4 });
     planes.touchTen();
     director.step(1 / 60);
-    expect(textOf(canvas, 'TipsUI/all/lbl_msg')).toMatch(/keys: 6\s+.* keys: 880$/);
+    expect(textOf(canvas, 'TipsUI/all/lbl_msg')).toMatch(/keys: 6\s+.*: 880$/);
     answer('btn_ok');
     expect(sent).not.toHaveBeenCalled();
     own({ 2: 1080, 13: 4 });

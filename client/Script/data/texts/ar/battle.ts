@@ -16,7 +16,7 @@ export const battle: Texts = {
   tips_defeatTips: 'هكذا تصبح أقوى',
   tips_defeatBack: 'رجوع',
   tips_defeatAgain: 'حاول مجددًا',
-  tips_pauseGameTile: 'المعركة متوقفة',
+  tips_pauseGameTile: 'إيقاف مؤقت',
   tips_pauseGameContent: 'إن غادرت الآن فستخسر كل ما كسبته في هذه المعركة.',
   tips_pauseGameCancel: 'واصل الطيران',
   tips_pauseGameQuit: 'مغادرة',

@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Wenn du dich registrierst, speichern wir außerdem deine Telefonnummer und eine geschützte Form deines Passworts, aus der sich das Passwort selbst nicht lesen lässt.',
         'Wenn du etwas kaufst, speichern wir die Bestellnummer und was gekauft wurde. Deine Kartendaten speichern wir nicht.',
         'Wir halten die ersten Schritte neuer Spieler fest, zum Beispiel, ob das erste Gefecht erreicht wurde. So sehen wir, wo das Spiel schwer zu verstehen ist.',
-        'Auf deinem Gerät legt das Spiel deine Einstellungen und einen geschützten Spielstand ab. Beides verschwindet, wenn du das Spiel löschst.',
+        'Auf deinem Gerät legt das Spiel deine Einstellungen und einen geschützten Spielstand ab, im Browser außerdem ein Cookie, an dem der Server dich als Gast wiedererkennt. Alles verschwindet, wenn du das Spiel oder seine Daten löschst.',
         'Wir benutzen diese Daten, um das Spiel zu betreiben, dir zu helfen, Betrug zu verhindern und das Gesetz zu befolgen. Wir verkaufen sie nicht. Andere bekommen nur, was sie für ihre Aufgabe brauchen, zum Beispiel der Store, in dem du kaufst.',
         'Wir behalten deine Daten, solange es dein Konto gibt. Danach löschen wir sie, bis auf das, was wir nach dem Gesetz aufheben müssen, etwa Belege über Käufe.',
       ],

@@ -19,8 +19,8 @@ export const shop: Texts = {
     'Für jede Kiste gelten die Chancen unten.',
     'Spätestens nach <color=#ffb02e>{1}</color> Kisten ist ein <color=#ffb02e>SSR</color>-Gegenstand garantiert.',
   ),
-  shop_draw_check: '{1} Diamanten ausgeben und öffnen? (Kisten ohne Schlüssel: {2})',
-  shop_draw_notEnough: lines('Fehlende Schlüssel: {2}', 'Fehlende Diamanten, um Schlüssel zu kaufen: {1}'),
+  shop_draw_check: 'Fehlende Schlüssel: {2}. Stattdessen {1} Diamanten ausgeben?',
+  shop_draw_notEnough: lines('Fehlende Schlüssel: {2}', 'Fehlende Diamanten für den Kauf: {1}'),
 
   googlePayOK: 'Der Kauf hat geklappt',
   googlePayFail: 'Der Kauf ist fehlgeschlagen',

@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Du bist schon in einem Spiel',
   103: 'Die Kapitelbelohnung konnte nicht abgerufen werden',
   104: 'Du bist in keinem Spiel',
-  105: 'Das Gefecht ist auf unbekannte Weise zu Ende gegangen',
+  105: 'Das Gefecht wurde unerwartet beendet',
   106: 'Der erlittene Schaden ist nicht stimmig',
   107: 'Zu wenig Zeit (weniger als eine Stunde)',
   108: 'Falsche Art von Belohnung',

@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'If you register, we also keep your phone number and a protected form of your password from which the password itself cannot be read.',
         'If you buy something, we keep the order number and what was bought. We do not keep your card details.',
         'We record the first steps of new players, such as whether the first battle was reached, in order to find out where the game is hard to understand.',
-        'On your device the game stores your settings and a protected save. Both disappear when you delete the game.',
+        'On your device the game stores your settings and a protected save, and in a browser also a cookie by which the server recognises you as a guest. All of it disappears when you delete the game or its data.',
         'We use this data to run the game, to help you, to stop cheating and to meet our legal duties. We do not sell it. Others receive only what they need for their task, for example the store in which you buy.',
         'We keep your data for as long as your account exists. After that we delete it, apart from what the law tells us to keep, such as records of purchases.',
       ],

@@ -14,11 +14,11 @@ export const battle: Texts = {
   tips_victoryBack: 'Back',
   tips_victoryEndlessNext: 'Next Level',
   tips_victoryEndlessBack: 'Back',
-  tips_defeatTips: 'Here is how to get stronger',
+  tips_defeatTips: "Here's how to get stronger",
   tips_defeatBack: 'Back',
   tips_defeatAgain: 'Try Again',
   tips_pauseGameTile: 'Battle Paused',
-  tips_pauseGameContent: 'If you leave now, you lose what you have won in this battle.',
+  tips_pauseGameContent: "Leave now and you'll lose everything you've won in this battle.",
   tips_pauseGameCancel: 'Keep Flying',
   tips_pauseGameQuit: 'Leave',
 

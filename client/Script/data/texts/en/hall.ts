@@ -64,7 +64,7 @@ export const hall: Texts = {
   tips11: 'A good day for a pilot',
   record_item_1: 'Daily missions earn you points, and points open the five daily chests.',
   record_item_2: 'Check in every day: the monthly chests open after 2, 7, 14 and 23 check-ins.',
-  record_item_3: 'Your squadron fills the idle chest while you are away. Empty it in time.',
+  record_item_3: "Your squadron fills the idle chest while you are away. Empty it before it's full.",
   record_item_4: 'Claim the rewards in your mail before they expire.',
   record_item_5: 'Give three likes on each leaderboard: they earn you gold.',
   record_item_6: 'Spend spare parts on your equipment. Every level counts.',

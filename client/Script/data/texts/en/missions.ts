@@ -24,7 +24,7 @@ export const missions: Texts = {
   MissionExcel_missionType_name_6: 'Watch a video ×{1}',
   MissionExcel_missionType_name_7: 'Open boxes in the shop ×{1}',
   MissionExcel_missionType_name_8: 'Buy something in the shop ×{1}',
-  MissionExcel_missionType_name_9: 'Complete all {1} missions of Chapter {2}',
+  MissionExcel_missionType_name_9: 'Complete all {1} missions in Chapter {2}',
   MissionExcel_missionType_name_10: 'Upgrade {2} ×{1}',
   MissionExcel_missionType_name_11: 'Change equipment ×{1}',
   MissionExcel_missionType_name_12: 'Equip new {2} ×{1}',

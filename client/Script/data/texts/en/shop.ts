@@ -20,13 +20,13 @@ export const shop: Texts = {
     'Each draw follows the chances below.',
     'An <color=#ffb02e>SSR</color> item is guaranteed within <color=#ffb02e>{1}</color> draws.',
   ),
-  shop_draw_check: 'Spend {1} diamonds and open? (Boxes without a key: {2})',
-  shop_draw_notEnough: lines('Missing keys: {2}', 'Diamonds missing to buy keys: {1}'),
+  shop_draw_check: 'Missing keys: {2}. Spend {1} diamonds instead?',
+  shop_draw_notEnough: lines('Missing keys: {2}', 'Diamonds still needed to buy them: {1}'),
 
   googlePayOK: 'Purchase successful',
   googlePayFail: 'The purchase failed',
   AD_play_video_Finish: 'Thanks for watching',
-  AD_play_video_Cancel: 'The video was not watched to the end',
+  AD_play_video_Cancel: 'Watch the video to the end to get your reward',
   AD_play_video_Fail: 'The video could not be played',
 
   payUI_title: 'Card Payment',

@@ -8,7 +8,7 @@ export const account: Texts = {
   loginUI_server: 'Server',
   loginUI_closed: 'Sarado muna ang server na ito',
   loginUI_notKept:
-    'Hindi pinapayagan ng browser na ito na mag-save ang laro. Hindi mananatili ang progress mo sa device na ito.',
+    'Hindi makapag-save ang game sa browser na ito. Hindi maiiwan sa device na ito ang progress mo.',
   loginUI_white: 'Tinatanggap ko ang',
   loginUI_yellow: 'User Agreement',
   agreeUI_tile: 'Ang Privacy Mo',

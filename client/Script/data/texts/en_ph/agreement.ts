@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Kung magre-register ka, itinatago rin namin ang phone number mo at isang protektadong anyo ng password mo kung saan hindi mababasa ang mismong password.',
         'Kung may bibilhin ka, itinatago namin ang order number at kung ano ang binili. Hindi namin itinatago ang detalye ng card mo.',
         'Inirerekord namin ang mga unang hakbang ng mga bagong player, gaya ng kung naabot ang unang laban, para malaman kung saan mahirap intindihin ang game.',
-        'Sa device mo, nagtatago ang game ng settings mo at ng isang protektadong save. Parehong nawawala ang mga ito kapag binura mo ang game.',
+        'Sa device mo, nagtatago ang game ng settings mo at ng isang protektadong save, at sa browser, pati ng isang cookie para makilala ka ng server bilang guest. Nawawala ang lahat ng ito kapag binura mo ang game o ang data nito.',
         'Ginagamit namin ang data na ito para patakbuhin ang game, tulungan ka, pigilan ang pandaraya at tuparin ang mga tungkulin namin sa batas. Hindi namin ito ibinebenta. Ang kailangan lang para sa gawain nila ang natatanggap ng iba, halimbawa ang store kung saan ka bumibili.',
         "Itinatago namin ang data mo hangga't may account ka. Pagkatapos noon, binubura namin ito, maliban sa ipinag-uutos ng batas na itago, gaya ng mga rekord ng pagbili.",
       ],

@@ -173,7 +173,7 @@ export const status = statusTexts({
   1203: 'Hindi mo pa naaabot ang conditions',
 
   // Accounts and the server list.
-  1201: 'Para sa ibang bersyon ng laro ang progress mo',
+  1201: 'Para sa ibang version ng game ang progress mo',
   3001: 'May problema sa account mo. Hindi available ang server list',
   3002: 'Hindi ma-verify ang login mo',
   3003: 'Expired na ang login mo',

@@ -14,7 +14,7 @@ export const agreement: Texts = {
       'Tu cuenta': [
         'Puedes jugar como invitado. Tu cuenta de invitado se guarda solo en tu dispositivo: si borras el juego o sus datos, o pierdes el dispositivo, nadie puede recuperarla.',
         'Para proteger tu progreso, vincula tu cuenta en los ajustes. Desde entonces entrarás con tu número de teléfono y una contraseña.',
-        'Guarda tu contraseña para ti y elige una que no uses en ningún otro sitio. Lo que se haga con tu cuenta se considera hecho por ti, salvo que nos avises a tiempo de que otra persona se ha apoderado de ella.',
+        'No compartas tu contraseña con nadie y elige una que no uses en ningún otro sitio. Lo que se haga con tu cuenta se considera hecho por ti, salvo que nos avises a tiempo de que otra persona se ha apoderado de ella.',
         'Una cuenta pertenece a una sola persona. No puedes venderla, comprarla, alquilarla ni regalarla.',
       ],
       'Jugadores jóvenes': [
@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Si te registras, guardamos también tu número de teléfono y una forma protegida de tu contraseña, de la que no se puede leer la contraseña misma.',
         'Si compras algo, guardamos el número de pedido y lo que se compró. No guardamos los datos de tu tarjeta.',
         'Registramos los primeros pasos de los jugadores nuevos, por ejemplo si llegaron a la primera batalla, para saber dónde cuesta entender el juego.',
-        'En tu dispositivo, el juego guarda tus ajustes y una partida guardada y protegida. Ambos desaparecen cuando borras el juego.',
+        'En tu dispositivo, el juego guarda tus ajustes y una partida protegida, y en un navegador también una cookie con la que el servidor te reconoce como invitado. Todo desaparece cuando borras el juego o sus datos.',
         'Usamos estos datos para que el juego funcione, para ayudarte, para impedir trampas y para cumplir la ley. No los vendemos. Otros reciben solo lo que necesitan para su tarea, por ejemplo la tienda en la que compras.',
         'Guardamos tus datos mientras exista tu cuenta. Después los borramos, salvo lo que la ley nos obliga a guardar, como los registros de compras.',
       ],

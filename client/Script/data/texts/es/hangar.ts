@@ -42,8 +42,8 @@ export const hangar: Texts = {
   tips_equipUpFight: 'Poder',
   tips_equipUpLack: 'Faltan materiales',
   tips_equipUpNoBoost: 'No tienes nada que suba la probabilidad',
-  tips_equipUpNoItemOne: 'Gastaste tu último objeto que sube la probabilidad',
-  tips_equipUpNoItemTwo: 'Gastaste tu último objeto que protege estrellas',
+  tips_equipUpNoItemOne: 'Ya no te quedan remaches de la suerte',
+  tips_equipUpNoItemTwo: 'Ya no te queda alambre de seguridad',
   tips_equipUpNoTalisman: 'No tienes nada que proteja las estrellas',
 
   tips_planeUpMax: 'Este avión tiene todas sus estrellas',

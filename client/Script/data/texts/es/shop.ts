@@ -21,7 +21,7 @@ export const shop: Texts = {
     'Cada tirada sigue las probabilidades de abajo.',
     'Objeto <color=#ffb02e>SSR</color> garantizado en un máximo de <color=#ffb02e>{1}</color> tiradas.',
   ),
-  shop_draw_check: '¿Gastar {1} diamantes y abrir? (Cajas sin llave: {2})',
+  shop_draw_check: 'Llaves que faltan: {2}. ¿Gastar {1} diamantes en su lugar?',
   shop_draw_notEnough: lines('Llaves que faltan: {2}', 'Diamantes que faltan para comprar llaves: {1}'),
 
   googlePayOK: 'Compra realizada',

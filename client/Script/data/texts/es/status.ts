@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Ya estás en una partida',
   103: 'Error al pedir las recompensas del capítulo',
   104: 'No estás en una partida',
-  105: 'La batalla terminó de forma desconocida',
+  105: 'La batalla terminó de forma inesperada',
   106: 'El daño recibido no cuadra',
   107: 'Falta tiempo (menos de una hora)',
   108: 'Error en el tipo de recompensa',
@@ -121,8 +121,8 @@ export const status = statusTexts({
 
   // Shop.
   700: 'No se encontró este artículo',
-  701: 'No puedes comprar más de estos',
-  702: 'No puedes comprar más de estos hoy',
+  701: 'Ya no puedes comprar más',
+  702: 'Hoy ya no puedes comprar más',
   703: 'Haz primero una recarga',
   704: 'Cantidad incorrecta',
   705: 'Categoría de compra incorrecta',

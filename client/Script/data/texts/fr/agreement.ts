@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Si vous vous inscrivez, nous gardons aussi votre numéro de téléphone et une forme protégée de votre mot de passe, dont le mot de passe lui-même ne peut être tiré.',
         'Si vous achetez quelque chose, nous gardons le numéro de commande et ce qui a été acheté. Nous ne gardons pas vos données de carte.',
         'Nous enregistrons les premiers pas des nouveaux joueurs, par exemple s’ils ont atteint le premier combat, pour savoir où le jeu est difficile à comprendre.',
-        'Sur votre appareil, le jeu garde vos paramètres et une sauvegarde protégée. Les deux disparaissent quand vous supprimez le jeu.',
+        'Sur votre appareil, le jeu garde vos paramètres et une sauvegarde protégée, et dans un navigateur aussi un cookie grâce auquel le serveur vous reconnaît comme invité. Tout disparaît quand vous supprimez le jeu ou ses données.',
         'Nous utilisons ces données pour faire fonctionner le jeu, vous aider, empêcher la triche et remplir nos obligations légales. Nous ne les vendons pas. D’autres ne reçoivent que ce dont ils ont besoin pour leur tâche, par exemple la boutique où vous achetez.',
         'Nous gardons vos données aussi longtemps que votre compte existe. Ensuite nous les supprimons, sauf ce que la loi nous impose de garder, comme les traces des achats.',
       ],

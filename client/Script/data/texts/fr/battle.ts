@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpTile: 'Abattu',
   tips_helpIntroduce: 'Repartir tout de suite ?',
   tips_helpTips: lines('Ton avion est réparé', 'et le combat continue.'),
-  tips_victoryText: 'Quel vol ! Niveau terminé.',
+  tips_victoryText: 'Quelle puissance ! Niveau terminé.',
   tips_victoryNext: 'Niveau suivant',
   tips_victoryBack: 'Retour',
   tips_victoryEndlessNext: 'Niveau suivant',

@@ -12,7 +12,7 @@ export const hall: Texts = {
 
   mainUI_start: 'JOUER',
   mainUI_endless: 'Sans fin',
-  mainUI_endlessAsk: 'Voler sans fin ? Chaque niveau terminé mène tout droit au suivant.',
+  mainUI_endlessAsk: 'Lancer le mode Sans fin ? Chaque niveau terminé mène tout droit au suivant.',
   mainUI_friends: 'Amis',
   jump_item_Go: 'Y aller',
   unlock_later: 'Bientôt disponible',
@@ -103,7 +103,7 @@ export const hall: Texts = {
   MailExcel_mail_title_1: 'Bienvenue à bord',
   MailExcel_mail__mail_desc_1: lines(
     'Pilote,',
-    'Ta couchette est faite, ton avion a le plein et le café est affreux. Voici de quoi bien commencer.',
+    'Ta couchette est faite, le plein de ton avion aussi, et le café est affreux. Voici de quoi bien commencer.',
   ),
   MailExcel_mail_title_3: 'Toutes nos excuses',
   MailExcel_mail__mail_desc_3: lines(

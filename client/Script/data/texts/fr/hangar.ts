@@ -21,7 +21,7 @@ export const hangar: Texts = {
   start_Failed: 'Étoile manquée',
 
   tips_equipAll: 'Tout',
-  tips_equipNone: 'L’équipement que tu gagnes t’attendra ici.',
+  tips_equipNone: 'L’équipement que tu gagneras apparaîtra ici.',
   tips_equipUpAtk: 'Attaque',
   tips_equipUpHp: 'Vie',
   tips_equipUpMax: 'Maximum atteint',
@@ -42,8 +42,8 @@ export const hangar: Texts = {
   tips_equipUpFight: 'Puissance',
   tips_equipUpLack: 'Pas assez de matériaux',
   tips_equipUpNoBoost: 'Tu n’as rien pour augmenter tes chances',
-  tips_equipUpNoItemOne: 'Tu as utilisé ton dernier objet qui augmente les chances',
-  tips_equipUpNoItemTwo: 'Tu as utilisé ton dernier objet qui protège les étoiles',
+  tips_equipUpNoItemOne: 'Tu n’as plus de rivet porte-bonheur',
+  tips_equipUpNoItemTwo: 'Tu n’as plus de fil de sûreté',
   tips_equipUpNoTalisman: 'Tu n’as rien pour protéger les étoiles',
 
   tips_planeUpMax: 'Cet avion a toutes ses étoiles',
@@ -63,7 +63,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Objets',
   tips_bagUpgrade: 'Matériaux',
   tips_bagMaterial: 'Fragments',
-  tips_bagNone: 'Les objets que tu gagnes t’attendront ici.',
+  tips_bagNone: 'Les objets que tu gagneras apparaîtront ici.',
   tips_ItemTile: 'Détails de l’objet',
   tips_ItemNum: 'Quantité',
   tips_ItemUse: 'Utiliser',

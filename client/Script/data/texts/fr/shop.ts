@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Chaque tirage suit les probabilités ci-dessous.',
     'Un objet <color=#ffb02e>SSR</color> est garanti en <color=#ffb02e>{1}</color> tirages.',
   ),
-  shop_draw_check: 'Dépenser {1} diamants et ouvrir ? (Caisses sans clé : {2})',
+  shop_draw_check: 'Clés manquantes : {2}. Dépenser {1} diamants à la place ?',
   shop_draw_notEnough: lines('Clés manquantes : {2}', 'Diamants manquants pour acheter des clés : {1}'),
 
   googlePayOK: 'Achat réussi',

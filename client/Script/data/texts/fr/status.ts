@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Tu es déjà dans une partie',
   103: 'Erreur en demandant les récompenses du chapitre',
   104: 'Tu n’es pas dans une partie',
-  105: 'Le combat s’est terminé de façon inconnue',
+  105: 'Le combat s’est terminé de façon inattendue',
   106: 'Les dégâts subis ne concordent pas',
   107: 'Pas assez de temps (moins d’une heure)',
   108: 'Erreur dans le type de récompense',

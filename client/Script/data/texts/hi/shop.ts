@@ -20,7 +20,7 @@ export const shop: Texts = {
     'ज़्यादा से ज़्यादा <color=#ffb02e>{1}</color> बॉक्स में एक <color=#ffb02e>SSR</color> आइटम पक्का है।',
   ),
   shop_draw_check: 'कम पड़ रही चाबियाँ: {2}। बदले में {1} डायमंड देकर खोलें?',
-  shop_draw_notEnough: lines('कम पड़ रही चाबियाँ: {2}', 'चाबियाँ खरीदने के लिए कम पड़ रहे डायमंड: {1}'),
+  shop_draw_notEnough: lines('कम पड़ रही चाबियाँ: {2}', 'चाबियाँ ख़रीदने के लिए कम पड़ रहे डायमंड: {1}'),
 
   googlePayOK: 'ख़रीदारी हो गई',
   googlePayFail: 'ख़रीदारी नहीं हो सकी',

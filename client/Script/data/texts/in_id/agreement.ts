@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Jika kamu mendaftar, kami juga menyimpan nomor HP-mu dan kata sandimu dalam bentuk terlindungi sehingga kata sandi aslinya tidak dapat dibaca.',
         'Jika kamu membeli sesuatu, kami menyimpan nomor pesanan dan apa yang dibeli. Kami tidak menyimpan data kartumu.',
         'Kami mencatat langkah pertama pemain baru, misalnya apakah mereka sampai ke laga pertama, untuk mengetahui di mana game ini sulit dipahami.',
-        'Di perangkatmu, game menyimpan pengaturanmu dan data simpanan yang terlindungi. Keduanya hilang saat kamu menghapus game.',
+        'Di perangkatmu, game menyimpan pengaturanmu dan data simpanan yang terlindungi, dan di browser juga sebuah cookie yang membuat server mengenalimu sebagai tamu. Semuanya hilang saat kamu menghapus game atau datanya.',
         'Kami menggunakan data ini untuk menjalankan game, membantumu, mencegah kecurangan, dan memenuhi kewajiban hukum kami. Kami tidak menjualnya. Pihak lain hanya menerima data yang diperlukan untuk tugasnya, misalnya toko aplikasi tempat kamu membeli.',
         'Kami menyimpan datamu selama akunmu ada. Setelah itu kami menghapusnya, kecuali data yang wajib disimpan menurut hukum, seperti catatan pembelian.',
       ],

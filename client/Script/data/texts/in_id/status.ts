@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Kamu sedang bermain',
   103: 'Gagal mengambil hadiah bab',
   104: 'Kamu tidak sedang bermain',
-  105: 'Laga berakhir dengan cara yang tidak dikenal',
+  105: 'Laga berakhir secara tak terduga',
   106: 'Hitungan damage yang diterima tidak cocok',
   107: 'Waktunya belum cukup (kurang dari satu jam)',
   108: 'Jenis hadiah yang diterima salah',
@@ -173,7 +173,7 @@ export const status = statusTexts({
   1203: 'Syaratnya belum kamu penuhi',
 
   // Accounts and the server list.
-  1201: 'Progresmu milik versi lain dari game ini',
+  1201: 'Progresmu tersimpan di versi lain dari game ini',
   3001: 'Ada masalah dengan akunmu. Daftar server tidak tersedia',
   3002: 'Login kamu tidak bisa diverifikasi',
   3003: 'Sesi login kamu sudah berakhir',

@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Se ti registri, conserviamo anche il tuo numero di telefono e una forma protetta della tua password, dalla quale la password stessa non può essere letta.',
         "Se compri qualcosa, conserviamo il numero dell'ordine e ciò che è stato comprato. Non conserviamo i dati della tua carta.",
         'Registriamo i primi passi dei nuovi giocatori, per esempio se hanno raggiunto la prima battaglia, per scoprire dove il gioco è difficile da capire.',
-        'Sul tuo dispositivo il gioco salva le tue impostazioni e un salvataggio protetto. Entrambi spariscono quando elimini il gioco.',
+        'Sul tuo dispositivo il gioco conserva le tue impostazioni e un salvataggio protetto e, nel browser, anche un cookie con cui il server ti riconosce come ospite. Tutto sparisce quando elimini il gioco o i suoi dati.',
         'Usiamo questi dati per far funzionare il gioco, per aiutarti, per impedire gli imbrogli e per adempiere ai nostri obblighi di legge. Non li vendiamo. Altri ricevono solo ciò che serve per il loro compito, per esempio il negozio in cui compri.',
         'Conserviamo i tuoi dati finché esiste il tuo account. Dopo li cancelliamo, salvo ciò che la legge ci impone di conservare, come i documenti degli acquisti.',
       ],

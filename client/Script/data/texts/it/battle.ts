@@ -8,7 +8,7 @@ export const battle: Texts = {
   tips_helpTile: 'Abbattuto',
   tips_helpIntroduce: 'Torni subito in volo?',
   tips_helpTips: lines('Il tuo aereo viene riparato', 'e la battaglia continua.'),
-  tips_victoryText: 'Che volo! Livello superato.',
+  tips_victoryText: 'Che potenza! Livello superato.',
   tips_victoryNext: 'Avanti',
   tips_victoryBack: 'Indietro',
   tips_victoryEndlessNext: 'Avanti',

@@ -41,8 +41,8 @@ export const hangar: Texts = {
   tips_equipUpFight: 'Potenza',
   tips_equipUpLack: 'Materiali insufficienti',
   tips_equipUpNoBoost: 'Non hai nulla che alzi la probabilità',
-  tips_equipUpNoItemOne: "Hai usato l'ultimo oggetto che alza la probabilità",
-  tips_equipUpNoItemTwo: "Hai usato l'ultimo oggetto che protegge le stelle",
+  tips_equipUpNoItemOne: 'Hai finito i rivetti fortunati',
+  tips_equipUpNoItemTwo: 'Hai finito il filo di sicurezza',
   tips_equipUpNoTalisman: 'Non hai nulla che protegga le stelle',
 
   tips_planeUpMax: 'Questo aereo ha già tutte le stelle',

@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Ogni estrazione segue le probabilità qui sotto.',
     'Un oggetto <color=#ffb02e>SSR</color> è garantito entro <color=#ffb02e>{1}</color> estrazioni.',
   ),
-  shop_draw_check: 'Spendere {1} diamanti e aprire? (Casse senza chiave: {2})',
+  shop_draw_check: 'Chiavi mancanti: {2}. Usare invece {1} diamanti?',
   shop_draw_notEnough: lines('Chiavi mancanti: {2}', 'Diamanti mancanti per comprare chiavi: {1}'),
 
   googlePayOK: 'Acquisto riuscito',

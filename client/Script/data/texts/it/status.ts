@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Sei già in partita',
   103: 'Errore nella richiesta delle ricompense del capitolo',
   104: 'Non sei in partita',
-  105: 'La battaglia è finita in modo sconosciuto',
+  105: 'La battaglia è terminata in modo imprevisto',
   106: 'I conti del danno subito non tornano',
   107: "Tempo insufficiente (meno di un'ora)",
   108: 'Errore nel tipo di ricompensa ricevuta',

@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Jika anda mendaftar, kami juga menyimpan nombor telefon anda dan bentuk terlindung kata laluan anda yang tidak membolehkan kata laluan itu sendiri dibaca.',
         'Jika anda membeli sesuatu, kami menyimpan nombor pesanan dan apa yang dibeli. Kami tidak menyimpan butiran kad anda.',
         'Kami merekodkan langkah pertama pemain baharu, seperti sama ada pertempuran pertama telah dicapai, untuk mengetahui di mana permainan ini sukar difahami.',
-        'Pada peranti anda, permainan menyimpan tetapan anda dan fail simpanan yang terlindung. Kedua-duanya hilang apabila anda memadamkan permainan.',
+        'Pada peranti anda, permainan menyimpan tetapan anda dan fail simpanan yang terlindung, dan dalam pelayar web juga satu kuki yang membolehkan pelayan mengenali anda sebagai tetamu. Semuanya hilang apabila anda memadamkan permainan atau datanya.',
         'Kami menggunakan data ini untuk menjalankan permainan, membantu anda, menghalang penipuan dan memenuhi kewajipan undang-undang kami. Kami tidak menjualnya. Pihak lain hanya menerima apa yang diperlukan untuk tugas mereka, contohnya gedung aplikasi tempat anda membeli.',
         'Kami menyimpan data anda selagi akaun anda wujud. Selepas itu kami memadamkannya, kecuali apa yang diwajibkan oleh undang-undang untuk disimpan, seperti rekod pembelian.',
       ],

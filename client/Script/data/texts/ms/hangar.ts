@@ -20,7 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Bintang gagal ditambah',
 
   tips_equipAll: 'Semua',
-  tips_equipNone: 'Peralatan yang anda menangi akan ada di sini.',
+  tips_equipNone: 'Peralatan yang anda peroleh akan disimpan di sini.',
   tips_equipUpAtk: 'Serangan',
   tips_equipUpHp: 'Nyawa',
   tips_equipUpMax: 'Sudah maksimum',
@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Item',
   tips_bagUpgrade: 'Bahan',
   tips_bagMaterial: 'Serpihan',
-  tips_bagNone: 'Item yang anda menangi akan ada di sini.',
+  tips_bagNone: 'Item yang anda peroleh akan disimpan di sini.',
   tips_ItemTile: 'Butiran Item',
   tips_ItemNum: 'Kuantiti',
   tips_ItemUse: 'Guna',

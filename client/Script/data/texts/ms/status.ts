@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Anda sudah berada dalam permainan',
   103: 'Ralat semasa meminta ganjaran bab',
   104: 'Anda tidak berada dalam permainan',
-  105: 'Pertempuran tamat dengan cara yang tidak diketahui',
+  105: 'Pertempuran tamat secara tidak dijangka',
   106: 'Jumlah kerosakan yang diterima tidak masuk akal',
   107: 'Masa tidak cukup (kurang daripada satu jam)',
   108: 'Jenis ganjaran yang diterima salah',
@@ -173,7 +173,7 @@ export const status = statusTexts({
   1203: 'Anda belum memenuhi syarat',
 
   // Accounts and the server list.
-  1201: 'Kemajuan anda milik versi lain permainan ini',
+  1201: 'Kemajuan anda disimpan dalam versi lain permainan ini',
   3001: 'Ada masalah dengan akaun anda. Senarai pelayan tidak tersedia',
   3002: 'Log masuk anda tidak dapat disahkan',
   3003: 'Log masuk anda sudah tamat tempoh',

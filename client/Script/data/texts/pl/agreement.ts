@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Jeśli się zarejestrujesz, przechowujemy też Twój numer telefonu oraz hasło w postaci zabezpieczonej, z której nie można odczytać samego hasła.',
         'Jeśli coś kupisz, przechowujemy numer zamówienia oraz informację o tym, co kupiono. Nie przechowujemy danych Twojej karty.',
         'Zapisujemy pierwsze kroki nowych graczy, na przykład to, czy udało się dotrzeć do pierwszej walki, aby dowiedzieć się, gdzie gra jest trudna do zrozumienia.',
-        'Na Twoim urządzeniu gra przechowuje ustawienia i zabezpieczony zapis. Jedno i drugie znika, gdy usuniesz grę.',
+        'Na Twoim urządzeniu gra przechowuje ustawienia i zabezpieczony zapis, a w przeglądarce także plik cookie, po którym serwer rozpoznaje Cię jako gościa. Wszystko to znika, gdy usuniesz grę lub jej dane.',
         'Używamy tych danych, by prowadzić grę, pomagać Ci, zapobiegać oszustwom i wypełniać nasze obowiązki prawne. Nie sprzedajemy ich. Inni otrzymują tylko to, czego potrzebują do swojego zadania, na przykład sklep, w którym kupujesz.',
         'Przechowujemy Twoje dane tak długo, jak istnieje Twoje konto. Potem je usuwamy, z wyjątkiem tych, które musimy zachować na mocy prawa, takich jak potwierdzenia zakupów.',
       ],

@@ -30,7 +30,7 @@ const goods = economyTexts({
       ['Kosa', 'Kosi niebo od brzegu do brzegu i z powrotem.'],
       ['Werbel', 'Trzy mocne uderzenia, oddech, jeszcze trzy.'],
       ['Dwa kły', 'Dwie lufy, z których żadna nie chce czekać na swoją kolej.'],
-      ['Siedem sióstr', 'Siedem strzałów wychodzi razem. Mało co się między nimi zmieści.'],
+      ['Siedem sióstr', 'Siedem strzałów pada naraz. Mało co się między nimi zmieści.'],
       ['Ragtime', 'Pięć luf, każda ma własny rytm.'],
       ['Stary druh', 'Promień, na którym uczy się każdy pilot. Nigdy się nie zaciął.'],
     ],

@@ -19,7 +19,7 @@ export const shop: Texts = {
     'Szanse dla każdej skrzynki są podane niżej.',
     '<color=#ffb02e>SSR</color> trafi się najpóźniej w <color=#ffb02e>{1}</color>. skrzynce.',
   ),
-  shop_draw_check: 'Wydać {1} diamentów i otworzyć? (Skrzynki bez klucza: {2})',
+  shop_draw_check: 'Brakujące klucze: {2}. Wydać zamiast nich {1} diamentów?',
   shop_draw_notEnough: lines('Brakujące klucze: {2}', 'Diamenty brakujące na zakup kluczy: {1}'),
 
   googlePayOK: 'Zakup udany',

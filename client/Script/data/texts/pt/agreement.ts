@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Se você se cadastrar, guardamos também o seu número de celular e uma forma protegida da sua senha, a partir da qual não é possível ler a senha em si.',
         'Se você comprar algo, guardamos o número do pedido e o que foi comprado. Não guardamos os dados do seu cartão.',
         'Registramos os primeiros passos dos novos jogadores, por exemplo se chegaram à primeira batalha, para descobrir em que pontos o jogo é difícil de entender.',
-        'No seu dispositivo, o jogo guarda as suas configurações e um arquivo de progresso protegido. Ambos desaparecem quando você apaga o jogo.',
+        'No seu dispositivo, o jogo guarda as suas configurações e um arquivo de progresso protegido e, no navegador, também um cookie com o qual o servidor reconhece você como convidado. Tudo desaparece quando você apaga o jogo ou os dados dele.',
         'Usamos esses dados para operar o jogo, ajudar você, impedir trapaças e cumprir as nossas obrigações legais. Não os vendemos. Terceiros recebem apenas o necessário para a sua tarefa, como a loja em que você compra.',
         'Guardamos os seus dados enquanto a sua conta existir. Depois disso, nós os apagamos, exceto o que a lei nos obriga a guardar, como os registros de compras.',
       ],

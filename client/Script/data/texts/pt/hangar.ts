@@ -41,8 +41,8 @@ export const hangar: Texts = {
   tips_equipUpFight: 'Poder',
   tips_equipUpLack: 'Faltam materiais',
   tips_equipUpNoBoost: 'Você não tem nada que aumente a chance',
-  tips_equipUpNoItemOne: 'Acabou seu último item que aumenta a chance',
-  tips_equipUpNoItemTwo: 'Acabou seu último item que protege estrelas',
+  tips_equipUpNoItemOne: 'Acabaram seus Rebites da Sorte',
+  tips_equipUpNoItemTwo: 'Acabou seu Arame de Segurança',
   tips_equipUpNoTalisman: 'Você não tem nada que proteja as estrelas',
 
   tips_planeUpMax: 'Este avião já tem todas as estrelas',

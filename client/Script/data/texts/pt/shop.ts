@@ -19,7 +19,7 @@ export const shop: Texts = {
     'Cada sorteio segue as chances abaixo.',
     'Um item <color=#ffb02e>SSR</color> é garantido em até <color=#ffb02e>{1}</color> sorteios.',
   ),
-  shop_draw_check: 'Gastar {1} diamantes e abrir? (Caixas sem chave: {2})',
+  shop_draw_check: 'Chaves que faltam: {2}. Gastar {1} diamantes em vez disso?',
   shop_draw_notEnough: lines('Chaves que faltam: {2}', 'Diamantes que faltam para comprar chaves: {1}'),
 
   googlePayOK: 'Compra concluída',

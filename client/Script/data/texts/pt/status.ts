@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Você já está em uma partida',
   103: 'Erro ao pedir as recompensas do capítulo',
   104: 'Você não está em uma partida',
-  105: 'A batalha terminou de forma desconhecida',
+  105: 'A batalha terminou de forma inesperada',
   106: 'A conta do dano sofrido não fecha',
   107: 'Tempo insuficiente (menos de uma hora)',
   108: 'Erro no tipo de recompensa recebida',
@@ -121,8 +121,8 @@ export const status = statusTexts({
 
   // Shop.
   700: 'Este item não foi encontrado',
-  701: 'Você não pode comprar mais destes',
-  702: 'Você não pode comprar mais destes hoje',
+  701: 'Você não pode comprar mais deste item',
+  702: 'Você não pode comprar mais deste item hoje',
   703: 'Faça uma recarga primeiro',
   704: 'Quantidade errada',
   705: 'Categoria de compra inválida',

@@ -54,7 +54,7 @@ export const account: Texts = {
   selectServer_flow: 'Liber',
   selectServer_maintenance: 'Mentenanță',
   selectServer_mine: 'Serverele mele',
-  selectServer_switched: 'Zbori spre {1}',
+  selectServer_switched: 'Te-ai mutat pe {1}',
   serverList_tips_fail: 'Lista de servere nu s-a putut încărca. Încearcă mai târziu.',
 
   tips_SettingTile: 'Profil de pilot',

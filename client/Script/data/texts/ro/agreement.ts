@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Dacă te înregistrezi, păstrăm și numărul tău de telefon, precum și o formă protejată a parolei, din care parola însăși nu poate fi citită.',
         'Dacă cumperi ceva, păstrăm numărul comenzii și ce s-a cumpărat. Nu păstrăm datele cardului tău.',
         'Înregistrăm primii pași ai jucătorilor noi, de exemplu dacă au ajuns la prima luptă, ca să aflăm unde este jocul greu de înțeles.',
-        'Pe dispozitivul tău, jocul păstrează setările tale și o salvare protejată. Amândouă dispar când ștergi jocul.',
+        'Pe dispozitivul tău, jocul păstrează setările tale și o salvare protejată, iar în browser și un cookie după care serverul te recunoaște ca vizitator. Toate dispar când ștergi jocul sau datele lui.',
         'Folosim aceste date ca să funcționeze jocul, ca să te ajutăm, ca să oprim trișatul și ca să ne îndeplinim obligațiile legale. Nu le vindem. Alții primesc numai ce le trebuie pentru sarcina lor, de exemplu magazinul din care cumperi.',
         'Păstrăm datele tale cât timp există contul tău. După aceea le ștergem, în afară de ce ne obligă legea să păstrăm, cum ar fi evidența achizițiilor.',
       ],

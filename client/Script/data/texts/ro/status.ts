@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Ești deja într-un joc',
   103: 'Eroare la cererea recompenselor de capitol',
   104: 'Nu ești într-un joc',
-  105: 'Lupta s-a încheiat într-un mod necunoscut',
+  105: 'Lupta s-a încheiat pe neașteptate',
   106: 'Socoteala daunelor primite nu iese',
   107: 'Prea puțin timp (mai puțin de o oră)',
   108: 'Eroare la tipul recompensei primite',

@@ -48,7 +48,7 @@ export const agreement: Texts = {
         'Kaydolursan telefon numaranı ve şifreni de saklarız; şifre, kendisi okunamayacak biçimde korunarak saklanır.',
         'Bir şey satın alırsan sipariş numarasını ve ne satın alındığını saklarız. Kart bilgilerini saklamayız.',
         'Oyunun nerede zor anlaşıldığını görmek için yeni oyuncuların ilk adımlarını, örneğin ilk savaşa ulaşılıp ulaşılmadığını kaydederiz.',
-        'Oyun, cihazında ayarlarını ve korumalı bir kayıt dosyası saklar. Oyunu sildiğinde ikisi de yok olur.',
+        'Oyun, cihazında ayarlarını ve korumalı bir kayıt dosyası, tarayıcıda ayrıca sunucunun seni misafir olarak tanımasını sağlayan bir çerez saklar. Oyunu veya verilerini sildiğinde hepsi yok olur.',
         'Bu verileri oyunu işletmek, sana yardım etmek, hileyi önlemek ve yasal yükümlülüklerimizi yerine getirmek için kullanırız. Verileri satmayız. Başkaları yalnızca görevleri için gerekeni alır; örneğin alışveriş yaptığın mağaza.',
         'Verilerini hesabın var olduğu sürece saklarız. Sonrasında, satın alma kayıtları gibi yasaların saklamamızı istedikleri dışında hepsini sileriz.',
       ],

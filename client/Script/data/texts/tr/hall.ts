@@ -18,7 +18,7 @@ export const hall: Texts = {
   level_boss: 'BOSS',
 
   main_Level: 'Bölüm: ',
-  level_before_tips: 'Bu bölümü zaten geçtin, ikinci kez ödül yok. Yine de uçuyor musun?',
+  level_before_tips: 'Bu bölümü zaten geçtin, ikinci kez ödül yok. Yine de devam edilsin mi?',
   level_later_tips: 'Önce bir önceki bölümü geç',
 
   lbl_IdleTime: 'Havada:',

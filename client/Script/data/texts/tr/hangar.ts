@@ -20,7 +20,7 @@ export const hangar: Texts = {
   start_Failed: 'Yıldız tutmadı',
 
   tips_equipAll: 'Hepsi',
-  tips_equipNone: 'Kazandığın ekipman burada bekleyecek.',
+  tips_equipNone: 'Kazandığın ekipman burada görünecek.',
   tips_equipUpAtk: 'Saldırı',
   tips_equipUpHp: 'Can',
   tips_equipUpMax: 'En üst seviye',
@@ -62,7 +62,7 @@ export const hangar: Texts = {
   tips_bagGoods: 'Eşya',
   tips_bagUpgrade: 'Malzeme',
   tips_bagMaterial: 'Parça',
-  tips_bagNone: 'Kazandığın eşyalar burada bekleyecek.',
+  tips_bagNone: 'Kazandığın eşyalar burada görünecek.',
   tips_ItemTile: 'Eşya',
   tips_ItemNum: 'Adet',
   tips_ItemUse: 'Kullan',

@@ -19,7 +19,7 @@ export const shop: Texts = {
     'Her kutu için aşağıdaki olasılıklar geçerlidir.',
     '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR</color> garanti.',
   ),
-  shop_draw_check: '{1} elmas harcayıp açmak istiyor musun? (Anahtarsız kutu: {2})',
+  shop_draw_check: 'Eksik anahtar: {2}. Yerine {1} elmas harcansın mı?',
   shop_draw_notEnough: lines('Eksik anahtar: {2}', 'Anahtar almak için eksik elmas: {1}'),
 
   googlePayOK: 'Satın alma tamamlandı',

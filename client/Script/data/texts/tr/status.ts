@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Zaten bir oyundasın',
   103: 'Kısım ödülleri alınırken hata oluştu',
   104: 'Oyunda değilsin',
-  105: 'Savaş bilinmeyen bir şekilde bitti',
+  105: 'Savaş beklenmedik şekilde sona erdi',
   106: 'Alınan hasar tutmuyor',
   107: 'Süre yetersiz (bir saatten az)',
   108: 'Yanlış ödül türü',

@@ -32,7 +32,7 @@ export const missions: Texts = {
   MissionExcel_missionType_desc_2: '晴空万里',
   MissionExcel_missionType_desc_3: '开路先锋',
   MissionExcel_missionType_desc_4: '从不落地',
-  MissionExcel_missionType_desc_5: '一手机油',
+  MissionExcel_missionType_desc_5: '满手油污',
   MissionExcel_missionType_desc_6: '资深影迷',
   MissionExcel_missionType_desc_7: '寻宝猎人',
   MissionExcel_missionType_desc_8: '买买买',

@@ -7,7 +7,7 @@ export const account: Texts = {
   loginUI_enter: '進入遊戲',
   loginUI_server: '伺服器',
   loginUI_closed: '這個伺服器目前未開放',
-  loginUI_notKept: '此瀏覽器不允許遊戲儲存任何資料，你的進度不會保留在這部裝置上。',
+  loginUI_notKept: '此瀏覽器不允許遊戲儲存任何資料，你的進度不會保留在這台裝置上。',
   loginUI_white: '我已閱讀並同意',
   loginUI_yellow: '《使用者條款》',
   agreeUI_tile: '隱私權',
