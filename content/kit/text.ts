@@ -1,11 +1,12 @@
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { type FontName, type Label, label, type Node, part, type Props, sprite } from 'engine';
+import { signFamily } from 'content/fonts/signs';
 import { group } from './group';
 import { icon, iconScale } from './names';
 import { FitWidth } from './FitWidth';
 
 type LabelProps = NonNullable<Parameters<typeof label>[1]>;
-type Look = Partial<Pick<Label, 'font' | 'bold' | 'outline' | 'shadow' | 'gradient'>> & {
+type Look = Partial<Pick<Label, 'font' | 'bold' | 'outline' | 'shadow' | 'gradient' | 'signs'>> & {
   size: number;
   color: number;
 };
@@ -24,6 +25,8 @@ export const looks = {
   over: { bold: true, size: 28, color: 0xffffff, outline: { color: 0x050b1c, width: 4 } },
   gain: { bold: true, size: 36, color: 0x6beba6 },
   goldNumber: { bold: true, size: 38, color: 0xffd978 },
+  /** A number after the letter F, which shows as a bolt. */
+  power: { bold: true, size: 38, color: 0xffd978, signs: signFamily },
 } satisfies Record<string, Look>;
 export type LookName = keyof typeof looks;
 

@@ -9,6 +9,9 @@ const largest = 4096;
 /** Canvases grow in steps, so that a counter keeps its texture from one number to the next. */
 const step = 16;
 
+/** Between these letters the title font leaves as much room as between words. */
+const torn = /M[bhk]/;
+
 const css = (color: number, opacity = 1) =>
   `rgb(${color >> 16} ${(color >> 8) & 255} ${color & 255} / ${opacity})`;
 
@@ -62,12 +65,15 @@ export class TextImage {
     const { pen } = this;
     const { block, outline, shadow } = look;
     const size = block.size * scale;
-    const fontOf = (run: Run) => cssFont(run.face, size, run.text);
+    const takeFont = (run: Run) => {
+      pen.font = cssFont(run.face, size, run.text);
+      pen.fontKerning = torn.test(run.text) ? 'none' : 'auto';
+    };
     pen.textAlign = 'left';
     pen.lineJoin = 'round';
     const runs = visualOrder(line.runs);
     const widths = runs.map((run) => {
-      pen.font = fontOf(run);
+      takeFont(run);
       return pen.measureText(run.text).width;
     });
     const spare = block.width * scale - widths.reduce((sum, width) => sum + width, 0);
@@ -77,7 +83,7 @@ export class TextImage {
     const write = (how: (run: Run, x: number, baseline: number) => void) => {
       let x = start;
       for (const [i, run] of runs.entries()) {
-        pen.font = fontOf(run);
+        takeFont(run);
         pen.direction = run.direction;
         how(run, x, Math.round(top + (block.leading * scale + capHeight(run.face) * size) / 2));
         x += widths[i];

@@ -1,6 +1,7 @@
 import {
   button,
   Label,
+  layout,
   type Node,
   node,
   part,
@@ -23,6 +24,7 @@ import {
   iconSprite,
   itemCell,
   kit,
+  looks,
   titlePlate,
   withHint,
 } from 'content/kit';
@@ -81,28 +83,34 @@ function leader(x: -1 | 1, row: number, end: Point): Node[] {
   ];
 }
 
-/** The bolt stands beside the number, however long that is. */
-function power(): Node {
-  const label = caption('lbl_power', { look: 'goldNumber', size: 50, x: 30, y: -94 - equipY });
-  label.add(iconSprite('icon', 'power', 58, { at: { left: -68, centerY: 0 } }));
-  return label;
-}
+/** What the plane adds to the power of the equipment, and what both make. */
+const sum = (): Node =>
+  layout('sum', { kind: 'row', resize: true, gapX: 10, height: 44, y: -166 - equipY }, [
+    caption('lbl', { key: 'tips_plane', look: 'over', size: 30 }),
+    caption('lbl_plane', { look: 'over', size: 34, color: 0xffd978 }),
+    caption('equals', { text: '=', look: 'over', size: 34 }),
+    caption('lbl_total', { look: 'power', outline: looks.over.outline }),
+  ]);
 
 export const slotNames = slots.map(([name]) => name);
 
 export function equipPanel(plane: Node): Node {
-  const worth = power();
+  const worth = caption('lbl_power', { look: 'power', size: 52, y: -94 - equipY });
+  const whole = sum();
   const pieces = withHint('tips_equipNone', list('sv_equip', 'equip_item', 'updateItem'));
   const panel = part(EquipPanel, {
     equip_defIcon: ['gun', 'armour', 'wingman', 'missile', 'skill'].map(icon),
     equip_defbg: cellFrame(0),
     lbl_power: worth.getComponent(Label)!,
+    lbl_plane: whole.at('lbl_plane', Label),
+    lbl_total: whole.at('lbl_total', Label),
     viewListView: pieces.getComponent(viewListView)!,
     PlayPlaneSp: plane.getComponent(Skeleton)!,
   });
   return group('equipPanel', { y: equipY, with: [panel] }, [
     titlePlate('plate', { text: '', width: 470, y: -96 - equipY }),
     worth,
+    whole,
     ...slots.flatMap(([, , x, row, end]) => leader(x, row, end)),
     ...slots.map(([name, slot, x, row]) => slotFrame(name, slot, x, row)),
     pieces,

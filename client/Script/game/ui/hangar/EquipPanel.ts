@@ -55,7 +55,10 @@ export class EquipPanel extends Component {
   /** Lights on their way into a slot. */
   flyNode: (Node | null)[] = [];
 
+  /** What the equipment is worth, what the plane adds, and the player's power: both together. */
   lbl_power!: Label;
+  lbl_plane!: Label;
+  lbl_total!: Label;
   /** The filters of the list. */
   tcmenu!: Node;
   viewListView!: viewListView;
@@ -95,6 +98,8 @@ export class EquipPanel extends Component {
   setAllEquipped(worn: readonly EquipWearIds[]): void {
     for (const entry of worn) this.setEquipped(entry.post, entry);
     this.lbl_power.text = `F${AlgoMath.getAllEquipPower(worn)}`;
+    this.lbl_plane.text = `+${AlgoMath.getPlanePower(AlgoMath.getDrivePlaneId())}`;
+    this.lbl_total.text = `F${AlgoMath.getPower()}`;
   }
 
   setEquipped(slot: number, { specialId }: EquipWearIds): void {
