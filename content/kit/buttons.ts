@@ -1,4 +1,4 @@
-import { button, type Node, part, type Props, sprite, type Taps, Mask, node } from 'engine';
+import { Button, button, type Node, part, type Props, sprite, type Taps, Mask, node } from 'engine';
 import { group } from './group';
 import { type ButtonColor, ColorButton } from './ColorButton';
 import { sweep } from './motion';
@@ -133,25 +133,17 @@ export function roundButton(
   const picture = kit(paint === 'blue' ? 'round' : `round_${paint}`);
   const full = paint === 'violet' ? 156 / 132 : 134 / 110;
   const named = key !== undefined || text !== undefined;
-  return button(
-    name,
-    {
-      ...place,
-      picture,
-      width: size * full,
-      height: size * full,
-      press: 'scale',
-      taps: tapsOf(tap, data),
-      onTap: onTap ?? null,
-    },
-    [
-      iconSprite('icon', icon, size * 0.66, { y: 2 }),
-      named
-        ? caption(label, { key, text, look: 'over', size: 27, bold: false, y: -size / 2 - 18, width: room })
-        : null,
-      ...children,
-    ],
-  );
+  const touch = { press: 'scale', taps: tapsOf(tap, data), onTap: onTap ?? null } as const;
+  const made = button(name, { ...place, ...touch, picture, width: size * full, height: size * full }, [
+    iconSprite('icon', icon, size * 0.66, { y: 2 }),
+    named
+      ? caption(label, { key, text, look: 'over', size: 27, bold: false, y: -size / 2 - 18, width: room })
+      : null,
+    ...children,
+  ]);
+  // The name can be tapped like the picture.
+  if (named) made.at(label).addComponent(part(Button, { ...touch, target: made }));
+  return made;
 }
 
 /** The great golden button of the hall and of the login. Children lie on its face. */

@@ -112,8 +112,8 @@ export interface PopupProps extends Words {
   plate?: number;
   /** Shows the red cross. It calls `touchClose`, or the operation given. */
   close?: boolean | Taps;
-  /** What a touch beside the window calls. */
-  outside?: Taps;
+  /** What a touch beside the window calls: by default, what the cross does. False where one types. */
+  outside?: Taps | false;
   /** Name of the window's node, which holds the children. */
   window?: string;
   /** Name of the title's label. */
@@ -140,7 +140,7 @@ export function popup(name: string, props: PopupProps, children: Children = []):
   } = props;
   const titled = key !== undefined || text !== undefined;
   const tap = close === true ? 'touchClose' : close;
-  return overlay(name, { window, dim, outside, with: more }, [
+  return overlay(name, { window, dim, outside: (outside ?? tap) || undefined, with: more }, [
     node(window, { width, height, y }, [
       node('bg', { width, height, with: [part(BlockInput)] }, [frameSprite('popup', width, height, 'frame')]),
       titled

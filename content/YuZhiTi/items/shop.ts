@@ -53,6 +53,7 @@ function goods(
     dot,
   ]);
   const shared = {
+    node_price: made.at('price'),
     lbl_gold: labelOf(made, 'price/row/lbl_gold'),
     goldicon: spriteOf(made, 'price/row/goldicon'),
     img_Ad: spriteOf(made, 'price/row/img_Ad'),

@@ -17,7 +17,7 @@ export const cardPayment = prefab('PayUI', () =>
   popup(
     'PayUI',
     {
-      ...{ width: 820, height: 1060, plate: 460, key: 'payUI_title' },
+      ...{ width: 820, height: 1060, plate: 460, key: 'payUI_title', outside: false },
       with: [part(PayUI, { isPlayAnimation: true })],
     },
     [

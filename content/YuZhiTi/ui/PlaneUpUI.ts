@@ -38,24 +38,20 @@ const material = () =>
   ]);
 
 export const planeStars = prefab('PlaneUpUI', () =>
-  popup(
-    'PlaneUpUI',
-    { width: 880, height: 1500, text: '', plate: 560, outside: 'touchClose', with: [new PlaneUpUI()] },
-    [
-      sprite('light', { picture: 'GamePictures/hall/ring', y: 476, scale: 0.82 }),
-      node('PlayPlaneSp', { y: 476, scale: 1.9, with: [new Skeleton()] }),
-      Object.assign(strip('starZero', 'star_large_off'), { x: -starsWidth / 2, y: starsY }),
-      stars('pb_starUp', 90),
-      stars('pb_star'),
-      Object.assign(strip('starMax', 'star_large', 0), { x: -starsWidth / 2, y: starsY }),
-      material(),
-      caption('img_max', { key: 'tips_equipUpMax', look: 'title', size: 54, color: 0xffd978, y: 96 }),
-      caption('lbl_unlock', { key: 'tips_planeUpUnlock', look: 'heading', y: -40, width: 800 }),
-      scrollView('sv', {
-        ...{ width: 840, height: 640, y: -396 },
-        content: { with: [part(Layout, { kind: 'column', gapY: 10 })] },
-      }),
-      skillTip(),
-    ],
-  ),
+  popup('PlaneUpUI', { width: 880, height: 1500, text: '', plate: 560, with: [new PlaneUpUI()] }, [
+    sprite('light', { picture: 'GamePictures/hall/ring', y: 476, scale: 0.82 }),
+    node('PlayPlaneSp', { y: 476, scale: 1.9, with: [new Skeleton()] }),
+    Object.assign(strip('starZero', 'star_large_off'), { x: -starsWidth / 2, y: starsY }),
+    stars('pb_starUp', 90),
+    stars('pb_star'),
+    Object.assign(strip('starMax', 'star_large', 0), { x: -starsWidth / 2, y: starsY }),
+    material(),
+    caption('img_max', { key: 'tips_equipUpMax', look: 'title', size: 54, color: 0xffd978, y: 96 }),
+    caption('lbl_unlock', { key: 'tips_planeUpUnlock', look: 'heading', y: -40, width: 800 }),
+    scrollView('sv', {
+      ...{ width: 840, height: 640, y: -396 },
+      content: { with: [part(Layout, { kind: 'column', gapY: 10 })] },
+    }),
+    skillTip(),
+  ]),
 );

@@ -8,7 +8,7 @@ export const poolPreview = prefab('ShopDrawUI', () => {
   const column = part(Layout, { kind: 'column', resize: true, gapY: 4 });
   return popup(
     'ShopDrawUI',
-    { width: 860, height: 1290, key: 'shop_draw_Tile', close: 'touchBg', outside: 'touchBg', with: [screen] },
+    { width: 860, height: 1290, key: 'shop_draw_Tile', close: 'touchBg', with: [screen] },
     [message, scrollView('sv', { width: 840, height: 1100, y: -44, content: { with: [column] } })],
   );
 });

@@ -82,7 +82,7 @@ export const developerPanel = prefab('TestUI', () => {
   const small = { width: 88, height: 84, size: 34, y: 340 };
   return popup(
     'TestUI',
-    { width: 900, height: 1440, text: '作弊控制台', close: 'touchOut', with: [screen] },
+    { width: 900, height: 1440, text: '作弊控制台', close: 'touchOut', outside: false, with: [screen] },
     [
       group(
         'presets',

@@ -24,7 +24,7 @@ export const developerLogin = prefab('TestLoginUI', () => {
   const half = { width: 324, size: 32 };
   return popup(
     'TestLoginUI',
-    { width: 800, height: 1180, text: 'DEBUG', close: 'TouchBack', with: [screen] },
+    { width: 800, height: 1180, text: 'DEBUG', close: 'TouchBack', outside: false, with: [screen] },
     [
       caption('lbl_user', { text: 'User', look: 'small', size: 28, y: 486 }),
       account,

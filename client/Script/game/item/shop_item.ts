@@ -58,7 +58,8 @@ export class shop_item extends BaseScrollViewItem {
   img_Ad!: Sprite;
   /** Marks shards. */
   img_E: Node | null = null;
-  /** Lies over what is sold out. */
+  node_price!: Node;
+  /** Lies over what is sold out, in place of the price. */
   node_over!: Node;
   redDot!: Node;
   /** Lights of the better qualities: the first one is that of the best. */
@@ -85,6 +86,7 @@ export class shop_item extends BaseScrollViewItem {
     if (this.type !== '102') this.showPrice();
     show(this.redDot, RedDotLogic.checkShopItemOnce(false, Number(goodsId)));
     show(this.node_over, this.isSoldOut);
+    show(this.node_price, !this.isSoldOut);
   }
 
   checkBuyType(): ShopBuyType {
