@@ -5,6 +5,7 @@ import { StepsAside } from 'client/Script/game/ui/battle/StepsAside';
 import { GameUI } from 'client/Script/game/ui/GameUI';
 import { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
 import { growingFill } from 'content/kit/controls';
+import { titlePlate } from 'content/kit/frames';
 import { caption } from 'content/kit/text';
 import { kit } from 'content/kit/names';
 
@@ -119,6 +120,9 @@ export const battle = prefab('GameUI', () =>
       node('bullet'),
       node('effectCenter'),
       node('effectUp'),
+      node('cleared', { y: 420, active: false }, [
+        titlePlate('plate', { text: '', label: 'lbl', width: 640, size: 52 }),
+      ]),
       display(),
       skills(),
     ],

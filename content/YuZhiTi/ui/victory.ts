@@ -9,6 +9,8 @@ import {
   node,
   type Node,
   part,
+  type ParticleData,
+  Particles,
   plain,
   prefab,
   scrollView,
@@ -22,6 +24,8 @@ import { VictoryUI } from 'client/Script/game/ui/VictoryUI';
 import { rays } from 'content/kit/backdrops';
 import { cyanButton, goldButton } from 'content/kit/buttons';
 import { panel, titlePlate } from 'content/kit/frames';
+import { icon } from 'content/kit/names';
+import { caption } from 'content/kit/text';
 import { flownPlane } from '../FlownPlane';
 
 const picture = (name: string) => `GamePictures/${name}`;
@@ -113,17 +117,18 @@ interface Screen extends Component {
   startY: number;
 }
 
-/** What both screens share: light behind the plane, room for rewards, and two ways on. */
+/** What both screens share: light behind the plane, room for rewards, and two ways on. `goal` says where one leads. */
 function victoryScreen<T extends Screen>(
   name: string,
   type: ComponentClass<T>,
   words: Node,
   texts: { back: string; next: string },
-  tray: Node | null = null,
+  { tray = null, goal = null, more = [] }: { tray?: Node | null; goal?: Node | null; more?: Node[] } = {},
 ): Node {
   // Without rewards, both parts move closer together.
   const [top, ways] = tray ? [370, -630] : [230, -470];
   words.y = top - 216;
+  const next = { x: 200, y: ways, width: 440, tap: 'touchNext' };
   const victory = part(Skeleton, { data: model });
   const figure = node('victory', { y: top, with: [victory] });
   victory.attach(flownPlane('model', { scale: 2.7 }), 'plane');
@@ -137,9 +142,38 @@ function victoryScreen<T extends Screen>(
     words,
     scrollView('sv', { y: -270, width: 900, height: 650 }),
     cyanButton('btn_back', { key: texts.back, x: -220, y: ways, width: 340, height: 116, tap: 'touchBack' }),
-    goldButton('btn_next', { key: texts.next, x: 200, y: ways, width: 440, height: 116, tap: 'touchNext' }),
+    goal
+      ? goldButton('btn_next', { ...next, height: 140 }, [
+          caption('words', { key: texts.next, font: 'title', size: 48, color: 0xffffff, y: 30, width: 390 }),
+          Object.assign(goal, { y: -26 }),
+        ])
+      : goldButton('btn_next', { ...next, key: texts.next, height: 116 }),
+    ...more,
   ]);
 }
+
+/** Falls from above the screen for as long as it shows. */
+const rain = (of: string, rate: number, size: readonly [number, number], color = 0xffffff): ParticleData => ({
+  picture: of,
+  ...{ rate, life: [4, 6], area: [1000, 40], angle: -90, spread: 20 },
+  ...{ speed: [200, 420], gravity: 50, startSize: size, startColor: color, endColor: color },
+  ...{ turn: [0, 360], spin: [-200, 200], startOpacity: 255, endOpacity: 120 },
+});
+
+/** After the last level of all. */
+const finale = (): Node =>
+  node('finale', { active: false }, [
+    ...[
+      ...[0xffd978, 0xff9a8a, 0x8bf5be, 0x7edaf8].map((color) =>
+        rain(picture('fx/spark'), 5, [34, 70], color),
+      ),
+      rain(icon('gold'), 5, [36, 64]),
+    ].map((data) => node('rain', { y: 980, with: [part(Particles, { data })] })),
+    caption('lbl', {
+      ...{ key: 'tips_victoryLast', look: 'title', size: 54, color: 0xffd978 },
+      ...{ outline: { color: 0x5a2a00, width: 5 }, y: 762, wrap: 820 },
+    }),
+  ]);
 
 const plate = (words: { key?: string; text?: string; label: string }) =>
   titlePlate('plate', { ...words, width: 850, size: 42 });
@@ -150,16 +184,15 @@ export const victory = prefab('VictoryUI', () =>
     VictoryUI,
     plate({ key: 'tips_victoryText', label: 'lbl_font' }),
     { back: 'tips_victoryBack', next: 'tips_victoryNext' },
-    panel('tray', { y: -270, width: 860, height: 460 }),
+    { tray: panel('tray', { y: -270, width: 860, height: 460 }), more: [finale()] },
   ),
 );
 
 export const endlessVictory = prefab('VictoryEndlessUI', () => {
-  const words = plate({ text: 'LEVEL:1', label: 'lbl' });
-  const made = victoryScreen('VictoryEndlessUI', VictoryEndlessUI, words, {
-    back: 'tips_victoryEndlessBack',
-    next: 'tips_victoryEndlessNext',
-  });
-  made.getComponent(VictoryEndlessUI)!.lbl = words.getComponentInChildren(Label)!;
+  const words = plate({ text: '', label: 'lbl_cleared' });
+  const goal = caption('lbl', { text: 'LEVEL:1', bold: true, size: 36, color: 0x7a3a04 });
+  const texts = { back: 'tips_victoryEndlessBack', next: 'tips_victoryEndlessNext' };
+  const made = victoryScreen('VictoryEndlessUI', VictoryEndlessUI, words, texts, { goal });
+  made.getComponent(VictoryEndlessUI)!.lbl = goal.getComponent(Label)!;
   return made;
 });

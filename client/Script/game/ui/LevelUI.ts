@@ -228,7 +228,7 @@ export class LevelUI extends TemplateUI {
     this.sortList();
   }
 
-  /** The way to the next level; without one, it leads out of the map. */
+  /** The way to the next level; without one, nothing of it shows: there the campaign ends. */
   createLink(parent: Node, level: number, next?: number): void {
     if (next !== undefined && !levelRow(next)) return;
     const from = placeOf(level);
@@ -238,6 +238,7 @@ export class LevelUI extends TemplateUI {
     const length = Math.hypot(to.x - from.x, to.y - from.y) - linkGap;
     const rest = length % dash;
     node.children[0].height = length - rest - (Math.round(rest) ? 0 : dash);
+    node.children[0].opacity = next === undefined ? 0 : 255;
     node.name = `link_${level}`;
     node.zIndex = 1;
     node.setPosition(from);

@@ -1,4 +1,4 @@
-import { director, type Node, register, type Skeleton, tween } from 'engine';
+import { director, type Node, register, restartAll, type Skeleton, tween } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { click } from 'client/Script/game/util/click';
@@ -21,6 +21,8 @@ export class VictoryUI extends RewardBaseUI {
     const hasNext = DataMgr.ins.getLevel() <= DataMgr.ins.getLastLevel();
     this.at('btn_next').active = hasNext;
     this.at('btn_back').x = hasNext ? besideNext : 0;
+    this.at('finale').active = !hasNext;
+    if (!hasNext) restartAll(this.at('finale'));
   }
 
   /** Once all rewards are there, those of a last row that isn't full move to its middle. */

@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'ابدأ',
   mainUI_endless: 'بلا نهاية',
-  mainUI_endlessAsk: 'هل تبدأ طور «بلا نهاية»؟ كل مرحلة تجتازها تقودك مباشرة إلى التالية.',
+  mainUI_endlessAsk: 'هل تبدأ طور «بلا نهاية»؟ إنه للمتعة فقط: بلا مكافآت، ودائمًا من المرحلة 1.',
   mainUI_friends: 'الأصدقاء',
   jump_item_Go: 'انطلق',
   unlock_later: 'قريبًا',

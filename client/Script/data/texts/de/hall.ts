@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Endlos',
-  mainUI_endlessAsk: 'Endlosmodus starten? Nach jedem Level geht es gleich mit dem nächsten weiter.',
+  mainUI_endlessAsk:
+    'Endlosmodus starten? Er ist nur zum Spaß da: Belohnungen gibt es keine, und es beginnt immer bei Level 1.',
   mainUI_friends: 'Freunde',
   jump_item_Go: 'Los',
   unlock_later: 'Bald verfügbar',

@@ -12,7 +12,7 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk: 'Start endless mode? Every level you clear leads straight to the next one.',
+  mainUI_endlessAsk: "Start endless mode? It's just for the fun of it: no rewards, and always from level 1.",
   mainUI_friends: 'Friends',
   jump_item_Go: 'Go',
   unlock_later: 'Coming soon',

@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk: 'Simulan ang Endless mode? Bawat level na ma-clear mo, diretso agad sa kasunod.',
+  mainUI_endlessAsk:
+    'Simulan ang Endless mode? Pang-enjoy lang ito: walang reward, at laging mula sa level 1.',
   mainUI_friends: 'Friends',
   jump_item_Go: 'Go',
   unlock_later: 'Coming soon',

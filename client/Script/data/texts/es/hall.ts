@@ -12,7 +12,8 @@ export const hall: Texts = {
 
   mainUI_start: 'JUGAR',
   mainUI_endless: 'Sin fin',
-  mainUI_endlessAsk: '¿Volar sin fin? Cada nivel superado lleva directo al siguiente.',
+  mainUI_endlessAsk:
+    '¿Empezar el modo Sin fin? Es solo por diversión: no da recompensas y siempre empieza en el nivel 1.',
   mainUI_friends: 'Amigos',
   jump_item_Go: 'Ir',
   unlock_later: 'Próximamente',

@@ -12,7 +12,8 @@ export const hall: Texts = {
 
   mainUI_start: 'JOUER',
   mainUI_endless: 'Sans fin',
-  mainUI_endlessAsk: 'Lancer le mode Sans fin ? Chaque niveau terminé mène tout droit au suivant.',
+  mainUI_endlessAsk:
+    'Lancer le mode Sans fin ? C’est juste pour le plaisir : aucune récompense, et toujours à partir du niveau 1.',
   mainUI_friends: 'Amis',
   jump_item_Go: 'Y aller',
   unlock_later: 'Bientôt disponible',

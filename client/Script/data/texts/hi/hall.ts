@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'खेलें',
   mainUI_endless: 'अंतहीन',
-  mainUI_endlessAsk: 'बिना रुके उड़ेंगे? हर लेवल पार करते ही अगला शुरू हो जाएगा।',
+  mainUI_endlessAsk: 'अंतहीन मोड शुरू करें? यह सिर्फ़ मज़े के लिए है: कोई इनाम नहीं, और हर बार लेवल 1 से।',
   mainUI_friends: 'दोस्त',
   jump_item_Go: 'जाएँ',
   unlock_later: 'जल्द आ रहा है',

@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: 'MULAI',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk: 'Mulai mode Endless? Setiap level yang selesai langsung lanjut ke level berikutnya.',
+  mainUI_endlessAsk:
+    'Mulai mode Endless? Ini cuma untuk bersenang-senang: tanpa hadiah, dan selalu dari level 1.',
   mainUI_friends: 'Teman',
   jump_item_Go: 'Ayo',
   unlock_later: 'Segera hadir',

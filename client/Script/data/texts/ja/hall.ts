@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: '出撃',
   mainUI_endless: 'エンドレス',
-  mainUI_endlessAsk: '終わりなき空へ飛び立ちますか？　クリアすると、そのまま次のステージへ進みます。',
+  mainUI_endlessAsk:
+    'エンドレスモードを始めますか？　楽しむためだけのモードです。報酬はなく、いつもステージ1から始まります。',
   mainUI_friends: 'フレンド',
   jump_item_Go: '移動',
   unlock_later: '準備中です',

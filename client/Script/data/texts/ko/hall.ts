@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: '출격',
   mainUI_endless: '무한 모드',
-  mainUI_endlessAsk: '끝없이 날아 볼까요? 클리어하면 곧바로 다음 스테이지로 이어집니다.',
+  mainUI_endlessAsk:
+    '무한 모드를 시작할까요? 재미로 즐기는 모드입니다. 보상은 없고, 항상 스테이지 1부터 시작합니다.',
   mainUI_friends: '친구',
   jump_item_Go: '이동',
   unlock_later: '준비 중입니다',

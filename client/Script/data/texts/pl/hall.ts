@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Bez końca',
-  mainUI_endlessAsk: 'Lecieć bez końca? Po każdym ukończonym poziomie od razu zacznie się następny.',
+  mainUI_endlessAsk: 'Włączyć tryb Bez końca? To czysta zabawa: bez nagród i zawsze od poziomu 1.',
   mainUI_friends: 'Znajomi',
   jump_item_Go: 'Leć',
   unlock_later: 'Już wkrótce',

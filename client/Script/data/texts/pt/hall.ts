@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: 'JOGAR',
   mainUI_endless: 'Sem fim',
-  mainUI_endlessAsk: 'Voar sem fim? Cada fase vencida leva direto à próxima.',
+  mainUI_endlessAsk:
+    'Começar o modo Sem fim? É só por diversão: sem recompensas e sempre a partir da fase 1.',
   mainUI_friends: 'Amigos',
   jump_item_Go: 'Ir',
   unlock_later: 'Em breve',

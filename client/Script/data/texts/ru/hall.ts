@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'В БОЙ',
   mainUI_endless: 'Нон-стоп',
-  mainUI_endlessAsk: 'Летать без остановки? После каждого пройденного уровня сразу начнётся следующий.',
+  mainUI_endlessAsk: 'Начать режим «Нон-стоп»? Это просто ради удовольствия: без наград и всегда с уровня 1.',
   mainUI_friends: 'Друзья',
   jump_item_Go: 'Вперёд',
   unlock_later: 'Скоро появится',

@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'BAŞLA',
   mainUI_endless: 'Sonsuz',
-  mainUI_endlessAsk: 'Sonsuz modu başlatalım mı? Geçtiğin her bölümün ardından hemen sıradaki başlar.',
+  mainUI_endlessAsk: 'Sonsuz modu başlatalım mı? Sadece eğlencesine: ödül yok, hep 1. bölümden başlar.',
   mainUI_friends: 'Arkadaşlar',
   jump_item_Go: 'Git',
   unlock_later: 'Çok yakında',

@@ -1,6 +1,9 @@
-import { Component, type Node, register, screen, tween } from 'engine';
+import { Component, Label, type Node, register, screen, tween } from 'engine';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonRes from 'client/Script/data/CommonRes';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import type { bgMove } from 'client/Script/game/war/bgMove';
@@ -41,6 +44,7 @@ export class FlyOut extends Component {
   override start(): void {
     this.speed = battleScreen()!.gameBG?.getComponentInChildren<bgMove>('bgMove')?.speed ?? 0;
     this.clearSky();
+    this.sayCleared();
     this.closeIn();
     tween<FlyOut>(this)
       .to(calming, { calm: everywhere })
@@ -61,6 +65,18 @@ export class FlyOut extends Component {
     fade(pb_HP.node, 0.4);
     fade(battle.at('skills'), 0.4);
     fade(battle.at('top'), 0.5, takeOff);
+  }
+
+  /** A level that is flown again brings no victory screen after this. */
+  private sayCleared(): void {
+    const { gameFightMode, fightLevel, gameInfo } = GameMgr.ins;
+    const isAgain = fightLevel <= (gameInfo.mainLevelInfo?.level ?? 0);
+    if (gameFightMode !== FightModeEnum.MAIN || !isAgain) return;
+    const words = battleScreen()!.at('cleared');
+    const text = i18nMgr.t('tips_victoryCleared');
+    words.at('plate/lbl', Label).text = extractAndReplaceContent(text, fightLevel);
+    Object.assign(words, { active: true, opacity: 0, scale: 0.6 });
+    tween(words).delay(0.3).to(0.3, { opacity: 255, scale: 1 }, 'backOut').start();
   }
 
   private closeIn(): void {
