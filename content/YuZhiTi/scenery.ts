@@ -71,10 +71,52 @@ const clouds: Spot[][] = [
 /** Clouds pass below the plane faster than the sea. */
 export const passingClouds = (): Node => stretches((i) => spots('cloud', clouds[i], 235), 74);
 
+interface Look {
+  /** Of the sea; none leaves it as it is. */
+  tint?: number;
+  /** Of the islands, where they aren't green. */
+  land?: 'snow' | 'sand' | 'ash' | 'city';
+}
+
+/** How the map looks where levels have these grounds. */
+const looks: Record<string, Look> = {
+  gameGB6: { tint: 0xbfe4ff, land: 'snow' },
+  gameGB8: { tint: 0x2f9a52 },
+  gameGB9: { tint: 0x8a1830, land: 'ash' },
+  gameGB10: { tint: 0x2a2f8a, land: 'city' },
+  gameGB11: { tint: 0x9a4a8c, land: 'sand' },
+  gameGB12: { tint: 0x0a1a5c },
+  gameGB13: { tint: 0x4fd0bc, land: 'sand' },
+  gameGB14: { tint: 0x4a5368 },
+  gameGB15: { tint: 0x2c1468, land: 'city' },
+};
+const lookOf = (ground: string): Look => looks[ground] ?? {};
+
+/** A colour fades in and out over so much of the way. */
+const fading = 380;
+
+/** The sea takes a colour from the ground of the levels that lie there. */
+function mapTints(end: number): Node[] {
+  const levels = rowsOf(LevelConfigExcel.levelConfig).map(([, row]) => row);
+  const starts = levels.filter((row, i) => row.bg !== levels[i - 1]?.bg);
+  const heightOf = ({ Coordinates }: { Coordinates: string }) => Number(Coordinates.split(';')[1]) - 130;
+  return starts.flatMap((row, i) => {
+    const { tint } = lookOf(row.bg);
+    const from = i ? heightOf(row) : -wave;
+    const to = starts[i + 1] ? heightOf(starts[i + 1]) : end;
+    if (tint === undefined) return [];
+    return sprite('tint', {
+      ...{ picture: scene('tint'), kind: 'sliced', color: tint, opacity: 105 },
+      ...{ width: 962, height: to - from + fading, y: from - fading / 2, anchorY: 0 },
+    });
+  });
+}
+
 /** Every third level lies on an island, and across the way from the next one there is a smaller one. */
 function mapIslands(): Node[] {
-  return rowsOf(LevelConfigExcel.levelConfig).flatMap(([key, { Coordinates }]) => {
+  return rowsOf(LevelConfigExcel.levelConfig).flatMap(([key, { Coordinates, bg }]) => {
     const level = Number(key);
+    const { land } = lookOf(bg);
     const [x, y] = Coordinates.split(';').map(Number);
     if (level % 3 === 2) return [];
     const isLarge = level % 3 === 0;
@@ -82,8 +124,10 @@ function mapIslands(): Node[] {
     const kind = isLarge || level % 2 ? 1 + ((level * 7) % 5) : 6;
     const scale = isLarge ? 0.86 + ((level / 3) % 3) * 0.12 : kind === 6 ? 0.9 : 0.46;
     return sprite('island', {
-      picture: scene(`island_${kind}`),
+      picture: scene(land ? `island_${land}_${kind === 6 ? 2 : 1}` : `island_${kind}`),
       ...{ x: isLarge ? x - 480 + side * 60 : side * -380, y: y - 220 * scale, anchorY: 0, scale },
+      // The same island looks like another one from the other side.
+      scaleX: level % 2 ? -scale : scale,
     });
   });
 }
@@ -104,7 +148,12 @@ const map = prefab('gameGBLevel', () => {
   // It begins below the screen's edge: there may be a strip beside it.
   const sea = Array.from({ length: Math.ceil(height / wave) + 1 }, (_, i) => water((i - 1) * wave, 0));
   return node('gameGBLevel', { with: [new bgLevel()] }, [
-    node('bottom', { width: 960, height, anchorY: 0 }, [...sea, ...mapIslands(), ...mapClouds(height)]),
+    node('bottom', { width: 960, height, anchorY: 0 }, [
+      ...sea,
+      ...mapTints(height),
+      ...mapIslands(),
+      ...mapClouds(height),
+    ]),
   ]);
 });
 

@@ -306,6 +306,35 @@ export const isles = (): Drawing[] => [
       { density: 0.8 },
     ),
   ),
+  // A large one and a small one for each other ground of the levels.
+  ...(['snow', 'sand', 'ash', 'city'] as const).flatMap((ground) =>
+    [27, 91].map((seed, i) =>
+      p.drawing(
+        `scene/island_${ground}_${i + 1}`,
+        560,
+        440,
+        () => island({ x: 280, y: 220, size: i ? 44 : 150, seed, wide: 1.12, opacity: 0.85, ground }),
+        { density: 0.5 },
+      ),
+    ),
+  ),
+  // Colours a stretch of the sea; the next stretch begins where this one fades.
+  p.drawing(
+    'scene/tint',
+    16,
+    400,
+    () =>
+      p.fill(
+        p.box(0, 0, 16, 400),
+        p.linear([
+          ['#fff', 0, 0],
+          ['#fff', 0.475, 1],
+          ['#fff', 0.525, 1],
+          ['#fff', 1, 0],
+        ]),
+      ),
+    { insets: [4, 190, 4, 190], density: 0.5 },
+  ),
 ];
 
 /** What surrounds the plane of the hall; rays and lights for rewards; chests. */

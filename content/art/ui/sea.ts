@@ -34,6 +34,61 @@ function blob(chance: () => number, rough: number, corners: number, wide = 1, hi
     );
 }
 
+/** What an island is made of. */
+interface Ground {
+  beach: string;
+  land: string[];
+  groves: string[];
+  shine: string;
+  /** Trees, or what stands there in their place, and the light on them. */
+  trees: readonly [string, string];
+  edge: string;
+}
+
+const grounds = {
+  green: {
+    beach: '#BFB58A',
+    land: ['#4F8A5E', '#2C6450', '#1E4C46'],
+    groves: ['#7FB070', '#3E7B58', '#2A5F4C'],
+    shine: '#9CC685',
+    trees: ['#2F6B4E', '#7DB06E'],
+    edge: '#C9E8A8',
+  },
+  snow: {
+    beach: '#7E93A8',
+    land: ['#F4FAFF', '#BFD6EC', '#8FB0D0'],
+    groves: ['#FFFFFF', '#D6E6F5', '#A4C1DC'],
+    shine: '#FFFFFF',
+    trees: ['#3F6A78', '#EAF6FF'],
+    edge: '#FFFFFF',
+  },
+  sand: {
+    beach: '#E8D29A',
+    land: ['#E2B36A', '#B87A40', '#8A4F2C'],
+    groves: ['#F0C887', '#C98B4E', '#9A5B33'],
+    shine: '#FFE3AE',
+    trees: ['#7A4426', '#F3CF93'],
+    edge: '#FFE9BE',
+  },
+  ash: {
+    beach: '#3A2A2C',
+    land: ['#5B4347', '#372A30', '#211A22'],
+    groves: ['#6B4A48', '#3D2C31', '#241B22'],
+    shine: '#FF8A3C',
+    trees: ['#E2501E', '#FFC45A'],
+    edge: '#FF9A5A',
+  },
+  city: {
+    beach: '#6F7E9C',
+    land: ['#4A5B80', '#2E3C5E', '#1D2742'],
+    groves: ['#5F729B', '#394970', '#243052'],
+    shine: '#8FB4E8',
+    trees: ['#202B48', '#FFD978'],
+    edge: '#B9D3FF',
+  },
+} satisfies Record<string, Ground>;
+export type GroundName = keyof typeof grounds;
+
 export interface Island {
   x: number;
   y: number;
@@ -42,10 +97,12 @@ export interface Island {
   /** Stretches it sideways. */
   wide?: number;
   opacity?: number;
+  ground?: GroundName;
 }
 
-/** Shallow water, a beach, grass, groves and single trees. */
-export function island({ x, y, size, seed, wide = 1, opacity = 0.75 }: Island): string {
+/** Shallow water, a beach, grass, groves and single trees; or snow, sand, ash and houses in their place. */
+export function island({ x, y, size, seed, wide = 1, opacity = 0.75, ground = 'green' }: Island): string {
+  const colors: Ground = grounds[ground];
   const chance = p.random(seed);
   const high = 0.82;
   const shore = blob(chance, 0.32, 30, wide, high);
@@ -62,8 +119,8 @@ export function island({ x, y, size, seed, wide = 1, opacity = 0.75 }: Island): 
     const softness = p.blur(Math.max(1.5, size * 0.02));
     return (
       p.fill(shape(gx + r * 0.2, gy + r * 0.26, r), '#0F3A3C', `opacity=".4" filter="${softness}"`) +
-      p.fill(shape(gx, gy, r), p.linear(['#7FB070', '#3E7B58', '#2A5F4C'], 60), 'opacity=".8"') +
-      p.fill(shape(gx - r * 0.1, gy - r * 0.12, r * 0.55), '#9CC685', 'opacity=".28"')
+      p.fill(shape(gx, gy, r), p.linear(colors.groves, 60), 'opacity=".8"') +
+      p.fill(shape(gx - r * 0.1, gy - r * 0.12, r * 0.55), colors.shine, 'opacity=".28"')
     );
   });
   const trees = p.times(Math.round(size * 0.62), () => {
@@ -80,20 +137,20 @@ export function island({ x, y, size, seed, wide = 1, opacity = 0.75 }: Island): 
   const wood =
     groves.join('') +
     p.fill(crowns(0.5, 0.6, 1), '#0B3034', 'opacity=".5"') +
-    p.fill(crowns(0, 0, 1), '#2F6B4E') +
-    p.fill(crowns(-0.25, -0.3, 0.5), '#7DB06E', 'opacity=".75"');
+    p.fill(crowns(0, 0, 1), colors.trees[0]) +
+    p.fill(crowns(-0.25, -0.3, 0.5), colors.trees[1], 'opacity=".75"');
   const edges =
     p.line(
       land,
       '#0A2E36',
       size * 0.1,
       `opacity=".35" transform="translate(${-size * 0.03},${-size * 0.04})"`,
-    ) + p.line(land, '#C9E8A8', 3, 'opacity=".4" transform="translate(1.5,2)"');
+    ) + p.line(land, colors.edge, 3, 'opacity=".4" transform="translate(1.5,2)"');
   return p.faded(
     opacity,
     water +
-      p.fill(grown(0.03), '#BFB58A') +
-      p.fill(land, p.linear(['#4F8A5E', '#2C6450', '#1E4C46'], 60)) +
+      p.fill(grown(0.03), colors.beach) +
+      p.fill(land, p.linear(colors.land, 60)) +
       p.inside(land, wood + edges),
   );
 }
