@@ -36,7 +36,6 @@ const insides = () => ({
   /** Begins a level at once, whichever the player has reached. The server doesn't hear of it. */
   fight(level: number): void {
     GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
-    GameMgr.ins.replay = level;
     GameLanch.ins.againGame(level);
   },
 });

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
-import en from 'client/Script/data/texts/en';
+import * as en from 'client/Script/data/texts/en';
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
