@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, createServer as listen, type Server } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { Connection } from './Connection';
 import { cookieFor, guestOf } from './guestCookie';
@@ -16,6 +16,16 @@ export interface GameServer {
 
 /** No request of the client comes near. */
 const longestFrame = 64 * 1024;
+
+/** Browsers may take "localhost" for ::1: nobody else may answer there. Null where this machine has no such address. */
+const takeOther = (port: number, web: Server): Promise<Server | null> =>
+  new Promise((resolve, reject) => {
+    const other = listen((socket) => void web.emit('connection', socket));
+    other.once('error', (error: NodeJS.ErrnoException) =>
+      error.code === 'EADDRINUSE' ? reject(error) : resolve(null),
+    );
+    other.listen(port, '::1', () => resolve(other));
+  });
 
 /** Starts accounts, server list and game socket on one port of this machine. */
 export async function startServer(options: ServerOptions): Promise<GameServer> {
@@ -37,20 +47,26 @@ export async function startServer(options: ServerOptions): Promise<GameServer> {
   // The web server reports it too.
   sockets.on('error', () => {});
 
-  await new Promise<void>((resolve, reject) => {
-    web.once('error', (error: NodeJS.ErrnoException) => {
-      unlock();
-      reject(error.code === 'EADDRINUSE' ? new Error(`Port ${options.port} is already in use`) : error);
+  let other: Server | null;
+  try {
+    await new Promise<void>((resolve, reject) => {
+      web.once('error', reject);
+      web.listen(options.port, '127.0.0.1', resolve);
     });
-    web.listen(options.port, '127.0.0.1', resolve);
-  });
-  const { port } = web.address() as AddressInfo;
-  world.port = port;
+    world.port = (web.address() as AddressInfo).port;
+    other = await takeOther(world.port, web);
+  } catch (error) {
+    web.close();
+    unlock();
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+    throw isTaken ? new Error(`Port ${world.port || options.port} is already in use`) : error;
+  }
 
   return {
-    port,
+    port: world.port,
     world,
     async close() {
+      other?.close();
       for (const socket of sockets.clients) socket.terminate();
       web.closeAllConnections();
       await new Promise((resolve) => web.close(resolve));

@@ -1,4 +1,5 @@
 import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -42,6 +43,10 @@ test('a folder and a port have one server', async () => {
   const other = mkdtempSync(join(tmpdir(), 'corvane-'));
   const { port } = server;
   await expect(startServer({ port, dataDir: other })).rejects.toThrow(`Port ${port} is already in use`);
+  // Where browsers look for "localhost" first.
+  const six = createServer();
+  const taken = new Promise((tell) => six.once('error', tell).listen(port, '::1', () => tell(null)));
+  expect(await taken).toBeInstanceOf(Error);
   await (await startServer({ port: 0, dataDir: other })).close();
 });
 
