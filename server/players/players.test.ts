@@ -77,13 +77,21 @@ test('servers that cannot see each other lose nothing in a folder that they shar
   }
 });
 
-test('a clock that was a year ahead takes no gifts away', async () => {
+test('a clock that was a year ahead takes no gifts away, and one that steps back gives none twice', async () => {
   const { newPlayer, clock } = await newGame();
   const player = await newPlayer();
   clock.pass(24 * 365);
   await player.ask(...asks.signIn, {});
   clock.pass(-24 * 365);
   await player.enter();
+  // A minute past midnight, and back.
+  clock.pass(12 + 1 / 60);
+  await player.ask(...asks.signIn, {});
+  for (const step of [-1 / 30, 1 / 30]) {
+    clock.pass(step);
+    await player.enter();
+    await expect(player.ask(...asks.signIn, {})).rejects.toThrow();
+  }
   clock.pass(24);
   await player.ask(...asks.signIn, {});
 });

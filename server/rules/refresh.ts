@@ -6,9 +6,11 @@ import { countDeed, Deed, resetDailyMissions } from './missions';
 
 const daysOfRun = 7;
 
-/** A clock that was ahead for a while would keep the next day away until then. */
+const day = 24 * 60 * 60;
+
+/** A clock that was far ahead for a while would keep the next day away until then. One that steps back over midnight repeats no day. */
 function comeBack(state: PlayerState, now: number): void {
-  state.refreshTime = Math.min(state.refreshTime, now);
+  if (state.refreshTime > now + day) state.refreshTime = now;
   state.idle.since = Math.min(state.idle.since, now);
 }
 
