@@ -85,9 +85,12 @@ export class Players {
   /** As the folder has it: a server in another container may write there, too. */
   get(id: number): PlayerState | undefined {
     const known = this.byId.get(id);
-    if (known?.time && known.time !== timeOf(this.pathOf(id))) {
+    const time = timeOf(this.pathOf(id));
+    if (known?.time && known.time !== time) {
       this.drop(id);
       this.read(id);
+      // Damaged since: what was known still holds.
+      if (time && !this.byId.has(id) && !this.elsewhere.has(id)) this.save(known.state);
       if (this.byId.get(id)?.text !== known.text)
         this.log(`A player's file was changed by somebody else: ${this.pathOf(id)}`);
     }

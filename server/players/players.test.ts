@@ -97,6 +97,22 @@ test('a clock that was a year ahead takes no gifts away, and one that steps back
 });
 
 test.each([
+  ['with a slip of the pen', (text: string) => text.replace('{', '{,')],
+  ['half written', (text: string) => text.slice(0, text.length / 2)],
+])('a file that is damaged while the game runs, %s, takes nothing away', async (_how, damage) => {
+  const { dataDir, newPlayer, log } = await newGame();
+  const player = await newPlayer();
+  const pass = (level: number) => player.ask(...asks.passLevel, { level, planeId: 1031 });
+  await pass(1);
+  const path = join(dataDir, 'players', `${player.state.playerInfo!.id}.json`);
+  writeFileSync(path, damage(readFileSync(path, 'utf8')));
+  await pass(2);
+  await player.enter();
+  expect(player.state.mainLevelInfo!.level).toBe(2);
+  expect(log.join()).toContain('set aside');
+});
+
+test.each([
   ['of a later version', { version: 2 }],
   ['with a plane that nobody knows', { planes: [{ planeId: 77, star: 0 }] }],
   ['without likes', { likes: undefined }],
