@@ -47,6 +47,8 @@ export interface PlayerState {
   lastSpecialId: number;
   planes: { planeId: number; star: number }[];
   flownPlane: number;
+  /** What this version of the game doesn't know: kept for one that does. */
+  unknown?: Pick<PlayerState, 'equips' | 'planes'>;
 
   missions: Record<number, { state: number; progress: number }>;
   /** Points of the daily chests opened today. */

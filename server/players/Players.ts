@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { fits } from './fits';
+import { fits, sortOut } from './fits';
 import { makeLeaderboards } from './Leaderboard';
 import type { PlayerState } from './PlayerState';
 import { storeText } from './storeText';
@@ -61,7 +61,7 @@ export class Players {
         `A player's file is damaged and was set aside as ${aside}: ${(error as Error).message}`,
       );
     }
-    if (fits(state)) return this.keep({ state, text, time });
+    if (fits(state)) return this.keep({ state: sortOut(state), text, time });
     this.elsewhere.set(id, namesOf(state));
     this.log(`A player's file is of another version of the game and stays as it is: ${path}`);
   }

@@ -9,6 +9,7 @@ import { asks } from '../testing/asks';
 import { newGame } from '../testing/newGame';
 import { TestPlayer } from '../testing/TestPlayer';
 import { logIn, register } from '../topics/accounts';
+import type { PlayerState } from './PlayerState';
 
 test('guests find back to their player, on any folder they have played on', async () => {
   const [home, elsewhere] = [await newGame(), await newGame()];
@@ -110,6 +111,33 @@ test.each([
   await player.enter();
   expect(player.state.mainLevelInfo!.level).toBe(2);
   expect(log.join()).toContain('set aside');
+});
+
+test('what the tables lack waits in the file until they have it again', async () => {
+  const game = await newGame();
+  const player = await game.newPlayer();
+  await player.ask(...asks.rename, { name: 'Ace' });
+  const path = join(game.dataDir, 'players', `${player.state.playerInfo!.id}.json`);
+  const read = () => JSON.parse(readFileSync(path, 'utf8')) as PlayerState;
+  const piece = { ...read().equips[0], id: 99999, specialId: 77 };
+  const plane = { planeId: 99999, star: 3 };
+  const { equips, planes, ...rest } = read();
+  const flownPlane = plane.planeId;
+  writeFileSync(
+    path,
+    JSON.stringify({ ...rest, flownPlane, equips: [...equips, piece], planes: [plane, ...planes] }),
+  );
+  await game.restart();
+  await player.enter();
+  expect(player.state.planeInfos).toHaveLength(planes.length);
+  await player.ask(...asks.passLevel, { level: 1, planeId: 1031 });
+  expect(read().unknown).toEqual({ equips: [{ ...piece, dress: false }], planes: [plane] });
+
+  const known = { ...piece, id: equips[0].id };
+  writeFileSync(path, JSON.stringify({ ...read(), unknown: { equips: [known], planes: [] } }));
+  await game.restart();
+  await player.enter();
+  expect(player.state.playerEquipInfos!.equipInfo.map(({ specialId }) => specialId)).toContain(77);
 });
 
 test.each([
