@@ -74,7 +74,9 @@ export function logIn(world: World, number: string, password: string, sender: st
     mistakes.delete(ofSender);
     return { code: 0, data: { openId: owner.openId } };
   }
-  for (const key of [ofAll, ofSender]) mistakes.set(key, { count: countOf(key) + 1, time: now });
+  // From the first one on: else two who take turns could keep the owner out.
+  for (const key of [ofAll, ofSender])
+    mistakes.set(key, { count: countOf(key) + 1, time: mistakes.get(key)?.time ?? now });
   return { code: Answer.wrongPassword };
 }
 

@@ -135,6 +135,9 @@ test('passwords cannot be guessed, and guesses keep nobody else out', async () =
   minute();
   expect([...guess(1), answer(right)]).toEqual([2, 0]);
   for (let i = 0; i < 10; i++, minute()) expect(guess(1)).toEqual([2]);
+  for (let i = 0; i < 60; i++, clock.pass(1 / 200)) guess(5, `turn-${i % 2}`);
+  expect(answer(right, 'b')).toBe(0);
+  minute();
 
   for (let i = 0; i < 20; i++) guess(5, `many-${i}`);
   expect(answer(right, 'b')).toBe(6);
