@@ -17,7 +17,7 @@ export { Skeleton, type SkeletonPlay } from './motion/Skeleton';
 export type { BoneData, PartData, PoseClip, SkeletonData, SlotData } from './motion/SkeletonData';
 export { Particles, particleStride, restartAll, type ParticleData, type Span } from './motion/Particles';
 export { bundles } from './bundles/bundles';
-export { pageStore, type PageStore } from './bundles/PageStore';
+export { PageProgress, pageStore, type PageStore } from './bundles/PageStore';
 export { Bundle, type Asset, type AssetKind, type AssetTypes, type BundleSource } from './bundles/Bundle';
 export { sound, type PlayOptions } from './sound/sound';
 export type { SoundClip } from './sound/SoundClip';

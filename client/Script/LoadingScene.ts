@@ -1,7 +1,10 @@
 import { Component, type Label, type ProgressBar, register } from 'engine';
+import { device } from 'client/Tool/device';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import { resPkg } from './data/GameConfig';
+import { firstPkg, resPkg } from './data/GameConfig';
+import type { ResPackage } from './data/ResPackage';
 import { GameLanch } from './GameLanch';
+import { DataMgr } from './game/manager/DataMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { ResMgr } from './game/manager/ResMgr';
 import { UIMgr } from './game/manager/UIMgr';
@@ -9,6 +12,12 @@ import { ClickRecordEnum, GameEventEnum } from './game/type/Enum';
 import { click } from './game/util/click';
 
 const creep = 0.1;
+
+/** Before the first battle the pictures of the hall can wait: they come while it is flown. */
+function soonSeen(): ResPackage {
+  DataMgr.ins.loadServerData();
+  return device.isNative || DataMgr.ins.checkGuideOver() ? resPkg : firstPkg;
+}
 
 /** What shows while the game starts: how far it has come. */
 export class LoadingScene extends Component {
@@ -48,11 +57,12 @@ export class LoadingScene extends Component {
       this.tipsLabel.text = `${Math.floor((done / total) * 100)}%`;
       this.ProgressBar.node.active = true;
     };
-    void ResMgr.ins.preloadResPackage(resPkg, progress, () => {
+    const end = () => {
       this.progress = 1;
       GameEvent.emit(GameEventEnum.Loading_ok, 'ok');
       this.isloading = false;
-    });
+    };
+    void ResMgr.ins.preloadResPackage(resPkg, progress, end, soonSeen());
   }
 
   // --- for buttons ---

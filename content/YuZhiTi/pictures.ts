@@ -1,4 +1,5 @@
 import bullets from 'client/Script/data/BulletExcel';
+import guns from 'client/Script/data/GunExcel';
 import skills from 'client/Script/data/SkillExcel';
 import type { Sheet } from 'content/art/Drawing';
 import { drawShot } from 'content/art/battle/armoury';
@@ -25,29 +26,53 @@ const shots = new Set([
   ...Object.values(skills.skill).flatMap((row) => /^bullet\/(.+)/.exec(row!.res ?? '')?.[1] ?? []),
 ]);
 
+/** Those of the first day, and of skills, which every battle has. */
+const firstShots = new Set([
+  ...['bullet_normal_1_1', 'bullet_enemy_1', 'bullet_enemy_2'],
+  ...Object.values(skills.skill).flatMap((row) => [
+    (row!.res ?? '').replace('bullet/', ''),
+    ...String(row!.gunId ?? '')
+      .split(';')
+      .map((id) => bullets.bullet[guns.gun[id]?.res ?? 0]?.res ?? ''),
+  ]),
+]);
+const [early, late] = divide([...shots], (name) => firstShots.has(name));
+const [scouts, fighters] = divide(Object.entries(enemyPlanes), ([name]) => /_100\d$/.test(name));
+const planes = (fleet: typeof scouts) =>
+  fleet.flatMap(([name, craft]) => craftSprites(`plane/${name}`, craft, enemyTurn));
+
+function divide<T>(all: T[], isFirst: (one: T) => boolean): [T[], T[]] {
+  return [all.filter(isFirst), all.filter((one) => !isFirst(one))];
+}
+
+const drawShots = (names: string[]) => [
+  ...names.map((name) => drawShot(name)),
+  ...names.filter(hasPlainForm).map((name) => drawShot(name, true)),
+];
+
+/** What the first battles show lies on pages of its own: a new player waits for nothing else. */
 export const sheets: Sheet[] = [
   {
     name: 'battle',
     drawings: [
-      ...[...shots].map((name) => drawShot(name)),
-      ...[...shots].filter(hasPlainForm).map((name) => drawShot(name, true)),
+      ...drawShots(early),
       ...pickupSprites,
       ...healthBars,
       ...hudSprites,
       ...flames(),
       ...cloudSprites,
       ...airSprites,
-      ...Object.entries(wingMen).flatMap(([name, craft]) => craftSprites(`wingMan/${name}`, craft)),
     ],
   },
   {
-    name: 'planes',
+    name: 'arsenal',
     drawings: [
-      ...Object.entries(enemyPlanes).flatMap(([name, craft]) =>
-        craftSprites(`plane/${name}`, craft, enemyTurn),
-      ),
+      ...drawShots(late),
+      ...Object.entries(wingMen).flatMap(([name, craft]) => craftSprites(`wingMan/${name}`, craft)),
     ],
   },
+  { name: 'scouts', drawings: planes(scouts) },
+  { name: 'planes', drawings: planes(fighters) },
   { name: 'boss-planes', drawings: bossPlaneSprites },
   { name: 'boss-parts', drawings: bossPartSprites },
   { name: 'boss-plane-coats', drawings: bossPlaneCoats },

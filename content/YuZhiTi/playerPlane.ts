@@ -28,5 +28,5 @@ const plane = prefab('Player', () => {
 /** The models' pictures come with the plane, so that it is there in a battle's first frame. */
 export const playerPlane: Family = {
   ...listed(plane),
-  more: () => pictures.names('GameSpine/player_role_'),
+  more: () => pictures.names('GameSpine/player_role_').filter((name) => !name.endsWith('/large')),
 };

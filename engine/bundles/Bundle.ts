@@ -47,8 +47,12 @@ interface Entry {
   kind: AssetKind | undefined;
   users: number;
   asset: Asset | null;
+  /** Pages that it needs, and those of them that it holds. */
+  needed: string[];
   pages: string[];
-  ready: Promise<Asset>;
+  found: Promise<Asset>;
+  /** With its pictures, once somebody waits for them. */
+  ready: Promise<Asset> | null;
 }
 
 /** A loaded bundle: its assets are loaded one by one or by folder, and counted by their users. */
@@ -60,18 +64,31 @@ export class Bundle {
     private readonly source: BundleSource,
   ) {}
 
-  /** Rejects when the bundle lacks the asset. Pictures that can't be had show later, or never. */
-  load<K extends AssetKind>(path: string, kind: K): Promise<AssetTypes[K]>;
-  load(path: string, kind?: AssetKind): Promise<Asset>;
-  load(path: string, kind?: AssetKind): Promise<Asset> {
+  /**
+   * Rejects when the bundle lacks the asset. Pictures that can't be had show later, or never; those of an asset that
+   * doesn't show yet are not even asked for.
+   */
+  load<K extends AssetKind>(path: string, kind: K, shows?: boolean): Promise<AssetTypes[K]>;
+  load(path: string, kind?: AssetKind, shows?: boolean): Promise<Asset>;
+  load(path: string, kind?: AssetKind, shows = true): Promise<Asset> {
     let entry = this.find(path, kind);
     if (!entry) {
-      entry = { path, kind, users: 0, asset: null, pages: [], ready: Promise.resolve('') };
+      entry = {
+        ...{ path, kind, users: 0, asset: null, needed: [], pages: [] },
+        ...{ found: Promise.resolve(''), ready: null },
+      };
       this.entries.set(path, [...(this.entries.get(path) ?? []), entry]);
-      entry.ready = this.fetch(entry);
+      entry.found = this.fetch(entry);
     }
     entry.users++;
-    return entry.ready;
+    const { found } = entry;
+    const asset = shows ? (entry.ready ??= this.dress(entry)) : found;
+    return asset.then((asset) => (entry.asset = asset));
+  }
+
+  /** The picture pages that an asset waits for, or has waited for. */
+  pagesOf(path: string, kind?: AssetKind): string[] {
+    return this.find(path, kind)?.needed ?? [];
   }
 
   /** All of a folder. A failed asset counts towards the progress, is reported, and is missing from the result. */
@@ -124,16 +141,22 @@ export class Bundle {
       if (this.source.prepare) await this.source.prepare(path, kind);
       const asset = this.source.get(path, kind);
       if (asset === undefined) throw new Error(`${this.name} has no ${kind ?? 'asset'} ${path}`);
-      const pages =
-        kind === 'picture' ? pictures.pagesOf([asset as string]) : (this.source.pages?.(path) ?? []);
-      await Promise.all(pages.map((page) => this.hold(entry, page)));
       if (typeof asset === 'object' && 'recipe' in asset) sound.prepare(asset);
-      entry.asset = asset;
       return asset;
     } catch (error) {
       this.drop(entry);
       throw error;
     }
+  }
+
+  /** Brings the pictures of an asset. */
+  private async dress(entry: Entry): Promise<Asset> {
+    const asset = await entry.found;
+    const { path, kind } = entry;
+    entry.needed =
+      kind === 'picture' ? pictures.pagesOf([asset as string]) : (this.source.pages?.(path) ?? []);
+    await Promise.all(entry.needed.map((page) => this.hold(entry, page)));
+    return asset;
   }
 
   /** Waits for a page, but not for ever: whatever shows it goes on asking for it. */

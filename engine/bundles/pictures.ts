@@ -22,12 +22,14 @@ export interface PictureEntry {
 /** What the build writes beside the pages. */
 export interface PictureIndex {
   pictures: Record<string, PictureEntry>;
-  pages: { file: string; width: number; height: number }[];
+  pages: { file: string; width: number; height: number; bytes?: number }[];
 }
 
 /** A file that many pictures share. */
 export interface PicturePage extends Size {
   url: string;
+  /** Of the file, where it is known. */
+  bytes?: number;
 }
 
 /** Its size is in units of the design canvas. */
@@ -42,7 +44,7 @@ class Pictures {
   private readonly pages = new Map<string, PicturePage>();
 
   addIndex(index: PictureIndex, baseUrl = ''): void {
-    const pages = index.pages.map(({ file, width, height }) => ({ url: baseUrl + file, width, height }));
+    const pages = index.pages.map(({ file, ...page }) => ({ url: baseUrl + file, ...page }));
     for (const [i, page] of pages.entries()) this.pages.set(index.pages[i].file, page);
     for (const [name, entry] of Object.entries(index.pictures)) {
       const scale = entry.scale ?? 1;

@@ -6,6 +6,8 @@ const longestWait = 16_000;
 /** One file of pictures. Drawn without pixels until they are there. */
 export class Page {
   readonly source: TextureSource;
+  /** Bytes of the file that are here. */
+  come = 0;
   private loading: Promise<void> | null = null;
 
   constructor(
@@ -27,7 +29,7 @@ export class Page {
   private async fetch(): Promise<void> {
     const answer = await fetch(this.page.url);
     if (!answer.ok) throw new Error(`status ${answer.status}`);
-    const file = await answer.blob();
+    const file = await this.read(answer);
     // Decoded elsewhere: an image element would hold up a frame for that.
     const pixels = await createImageBitmap(file);
     this.source.uploadMethodId = 'image';
@@ -35,6 +37,17 @@ export class Page {
     this.source.update();
     this.upload(this.source);
     this.keep(file, pixels);
+  }
+
+  private async read(answer: Response): Promise<Blob> {
+    this.come = 0;
+    const parts: BlobPart[] = [];
+    const reader = answer.body!.getReader();
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parts.push(part.value);
+      this.come += part.value.length;
+    }
+    return new Blob(parts, { type: 'image/webp' });
   }
 
   /** Graphics memory may be lost, or given back: it is filled again from the file, which is smaller than the pixels. */

@@ -24,6 +24,11 @@ export class Pages implements PageStore {
     if (known) this.pages.get(known.url)?.source.unload();
   }
 
+  progress(file: string): { come: number; size: number } {
+    const known = pictures.page(file);
+    return known?.bytes ? { come: this.page(known).come, size: known.bytes } : { come: 0, size: 0 };
+  }
+
   texture(picture: Picture): Texture {
     let texture = this.textures.get(picture);
     if (!texture) {

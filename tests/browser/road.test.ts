@@ -88,6 +88,14 @@ const password = 'open-sesame';
 
 test('a new player flies the first battle, is rewarded, rests in the second, and finds all that again', async () => {
   const visitor = await reachFirstBattle();
+  const files = await visitor.page.evaluate(() =>
+    performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
+  );
+  // What the battle shows comes first.
+  const isOf = (start: string) => (name: string) => name.startsWith(`/content/${start}`);
+  const hall = files.findIndex(isOf('GamePictures-hall'));
+  const before = files.slice(0, hall < 0 ? files.length : hall);
+  expect(before.filter(isOf('TeXiao-'))).toHaveLength(2);
   await visitor.fly();
   await visitor.tap('Canvas/VictoryUI/btn_back');
   await visitor.tap(startButton);

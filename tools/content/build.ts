@@ -80,8 +80,8 @@ function doubles(pieces: Piece[]): string[] {
 
 function makeIndex(pages: Page[]): PictureIndex {
   const index: PictureIndex = { pages: [], pictures: {} };
-  pages.forEach(({ file, width, height, places }, page) => {
-    index.pages.push({ file, width, height });
+  pages.forEach(({ places, ...file }, page) => {
+    index.pages.push(file);
     for (const { piece, x, y } of places) {
       const { w, h, ox, oy, sw, sh } = piece;
       const trimmed = w !== sw || h !== sh;

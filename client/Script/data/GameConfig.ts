@@ -127,6 +127,11 @@ export const resPkg: ResPackage = {
   GamePictures: { assetType: 'picture', urls: [] },
 };
 
+/** Of these, what a new player sees at once: the way into the first battle, and its screen. */
+export const firstPkg: ResPackage = {
+  YuZhiTi: { assetType: 'prefab', urls: ['UI/LoadingUI', 'UI/GameUI', 'player/Player', 'GameFinger'] },
+};
+
 /** The bundles of prefabs, models and effects, without any of their assets. Nothing reads it yet. */
 export const preloadPkgList = [
   { name: abBundleNameEnum.Prefab, type: 'prefab', urls: [] },

@@ -116,7 +116,7 @@ export class StartUp {
 
   private readonly openLogin = async () => {
     LoginMgr.checkRecord('game_login');
-    loadAhead();
+    void loadAhead();
     await LoginMgr.openLoginUI();
   };
 

@@ -5,6 +5,7 @@ import {
   type Bundle,
   bundles,
   director,
+  PageProgress,
   type Prefab,
 } from 'engine';
 import type { ResPackage } from 'client/Script/data/ResPackage';
@@ -14,19 +15,55 @@ type OnLoaded<K extends AssetKind = 'picture'> = ((asset: AssetTypes[K]) => void
 type OnFailed = ((error: unknown) => void) | null;
 type Progress = (now: number, total: number) => void;
 
+/** What an asset counts for, beside the bytes of its pictures. */
+const assetWeight = 1000;
+/** Milliseconds from one look at the pictures that are on their way to the next. */
+const lookEvery = 100;
+
 /** How far one package has come. */
 class PackageLoad {
   /** Paths of the package. */
   total = 0;
   /** Those that are done with, loaded or not. */
   now = 0;
+  /** For each path that has begun to load, the picture pages that it needs, as far as that is known. */
+  readonly pages: (() => string[])[] = [];
+  private readonly pictures = new PageProgress();
+  private reached = 0;
+  private timer = 0;
 
   constructor(
     resPackage: ResPackage,
     readonly progressFunc?: Progress | null,
     readonly endFunc?: (() => void) | null,
+    /** The part of it whose pictures are waited for. */
+    readonly seen = resPackage,
   ) {
     for (const { urls } of Object.values(resPackage)) this.total += urls.length;
+  }
+
+  /** Reports what comes in between, too. */
+  begin(): void {
+    this.timer = director.clock.every(lookEvery, () => this.look(false));
+  }
+
+  /** One more is done with. */
+  count(reports: boolean): void {
+    this.now++;
+    if (reports) this.look(true);
+    if (this.now < this.total) return;
+    director.clock.cancel(this.timer);
+    this.endFunc?.();
+  }
+
+  /** Many assets may wait for one large page: the pictures that have come count by their size. */
+  private look(isNews: boolean): void {
+    const { come, missing } = this.pictures.of(new Set(this.pages.flatMap((pages) => pages())));
+    const share = (come + this.now * assetWeight) / (missing + this.total * assetWeight);
+    const isPlain = !missing || this.now === this.total;
+    const reached = Math.max(this.reached, isPlain ? this.now : share * this.total);
+    if (isNews || reached > this.reached) this.progressFunc?.(reached, this.total);
+    this.reached = reached;
   }
 }
 
@@ -167,18 +204,20 @@ export class ResMgr {
 
   /**
    * Loads the bundles of a package, one after another, then its assets. The promise is kept when the bundles are
-   * there: wait for `end`, which is called once, whether or not all assets could be had.
+   * there: wait for `end`, which is called once, whether or not all assets could be had. Pictures are
+   * brought for what is `seen` soon.
    */
   async preloadResPackage(
     resPackage: ResPackage | null | undefined,
     progress?: Progress | null,
     end?: (() => void) | null,
+    seen = resPackage ?? undefined,
   ): Promise<void> {
     if (!resPackage) {
       console.error('There is no package to load');
       return;
     }
-    const load = new PackageLoad(resPackage, progress, end);
+    const load = new PackageLoad(resPackage, progress, end, seen);
     for (const name of Object.keys(resPackage)) await this.loadAssetsBundle(name);
     if (load.total) void this.loadResPackageAssets(resPackage, load);
     else end?.();
@@ -192,6 +231,7 @@ export class ResMgr {
     const uses = this.uses.get(resPackage) ?? [];
     this.uses.set(resPackage, uses);
     const { clock } = director;
+    load.begin();
     let due = clock.now();
     for (const [bundle, { assetType: type, urls }] of Object.entries(resPackage)) {
       for (const path of urls) {
@@ -217,14 +257,14 @@ export class ResMgr {
     let isLoaded = false;
     try {
       if (!bundle) throw new Error('its bundle is missing');
-      await bundle.load(path, type);
+      const loading = bundle.load(path, type, load.seen[bundle.name]?.urls.includes(path) ?? false);
+      load.pages.push(() => bundle.pagesOf(path, type));
+      await loading;
       isLoaded = true;
     } catch (error) {
       console.error(`${path} can't be loaded`, error);
     }
-    load.now++;
-    if (reports) load.progressFunc?.(load.now, load.total);
-    if (load.now === load.total) load.endFunc?.();
+    load.count(reports);
     return isLoaded;
   }
 
