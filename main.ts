@@ -1,5 +1,5 @@
 // Starts the game: the page can draw before the rest of the game has come.
-import { type PictureIndex, pictures } from 'engine';
+import { director, type PictureIndex, pictures } from 'engine';
 import { startPage } from 'engine/draw/startPage';
 
 async function loadPictures(): Promise<void> {
@@ -37,6 +37,11 @@ try {
   ]);
   trouble.hidden = true;
   game.start();
+  const look = setInterval(() => {
+    if (!director.root?.find('Canvas/LoadingScene')) return;
+    clearInterval(look);
+    document.querySelector('#wait')!.remove();
+  }, 50);
 } catch (error) {
   trouble.hidden = false;
   throw error;

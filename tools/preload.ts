@@ -32,7 +32,7 @@ export function preload(): Plugin {
         chunks.filter(({ facadeModuleId }) => modules.test(facadeModuleId ?? '')).forEach(add);
         const index = JSON.parse(readFileSync('.cache/public/content/pictures.json', 'utf8')) as PictureIndex;
         const pictures = index.pages.map(({ file }) => file).filter((file) => pages.test(file));
-        return [
+        const tags = [
           ...[...scripts]
             .filter((file) => !html.includes(file))
             .map((file) => link({ rel: 'modulepreload', href: `/${file}` })),
@@ -43,6 +43,9 @@ export function preload(): Plugin {
             link({ rel: 'preload', as: 'fetch', href: `/content/${file}` }),
           ),
         ];
+        // Browsers show nothing of what follows a style sheet before it has come.
+        const [sheet = ''] = /<link rel="stylesheet".*>/.exec(html) ?? [];
+        return { html: html.replace(sheet, '').replace('</body>', `${sheet}</body>`), tags };
       },
     },
   };

@@ -66,6 +66,28 @@ test('the brackets around the agreement are there with the first picture', async
   await visitor.leave();
 });
 
+test('a page shows that it loads before any file has come, and minds no script but its own', async () => {
+  const page = await browser.newPage();
+  let arrive = () => {};
+  const line = new Promise<void>((go) => (arrive = go));
+  await page.route('**/assets/*', (route) => line.then(() => route.continue()));
+  await page.route('http://elsewhere.example/', (route) => route.abort());
+  await page.goto(game.url, { waitUntil: 'commit' });
+  const ring = page.locator('#wait');
+  await ring.waitFor();
+  const lost = page.waitForEvent('requestfailed');
+  await page.evaluate(() => {
+    document.head.append(
+      Object.assign(document.createElement('script'), { src: 'http://elsewhere.example/' }),
+    );
+  });
+  await lost;
+  expect(await page.locator('#trouble').isVisible()).toBe(false);
+  arrive();
+  await ring.waitFor({ state: 'detached' });
+  await page.close();
+});
+
 test('a page that loses a file on its way says so, and starts when the line is back', async () => {
   for (const file of ['**/assets/index-*.js', '**/assets/resources-*.js', '**/pictures.json']) {
     const visitor = await Visitor.open(browser, game.url, (page) =>
