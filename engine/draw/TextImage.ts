@@ -72,20 +72,23 @@ export class TextImage {
     pen.textAlign = 'left';
     pen.lineJoin = 'round';
     const runs = visualOrder(line.runs);
-    const widths = runs.map((run) => {
+    const drawn = runs.map((run) => {
       takeFont(run);
       return pen.measureText(run.text).width;
     });
+    // Until a font has come, the device's own letters show. Wider ones are squeezed into the room of the right ones.
+    const squeeze = Math.min(1, (line.width * scale) / drawn.reduce((sum, width) => sum + width, 0) + 0.02);
+    const widths = drawn.map((width) => width * squeeze);
     const spare = block.width * scale - widths.reduce((sum, width) => sum + width, 0);
     // Wherever the text stands, its lines begin where the script does.
     const begin = isTurned(look.text) ? 1 : 0;
     const start = Math.round(left + spare * { left: begin, center: 0.5, right: 1, start: begin }[look.align]);
-    const write = (how: (run: Run, x: number, baseline: number) => void) => {
+    const write = (how: (run: Run, x: number, baseline: number, width: number) => void) => {
       let x = start;
       for (const [i, run] of runs.entries()) {
         takeFont(run);
         pen.direction = run.direction;
-        how(run, x, Math.round(top + (block.leading * scale + capHeight(run.face) * size) / 2));
+        how(run, x, Math.round(top + (block.leading * scale + capHeight(run.face) * size) / 2), widths[i]);
         x += widths[i];
       }
     };
@@ -98,12 +101,12 @@ export class TextImage {
     if (outline) {
       pen.lineWidth = outline.width * 2 * scale;
       pen.strokeStyle = css(outline.color);
-      write((run, x, y) => pen.strokeText(run.text, x, y));
+      write((run, x, y, width) => pen.strokeText(run.text, x, y, width));
       pen.shadowColor = 'transparent';
     }
-    write((run, x, y) => {
+    write((run, x, y, width) => {
       pen.fillStyle = this.fill(look, run, color, size, y);
-      pen.fillText(run.text, x, y);
+      pen.fillText(run.text, x, y, width);
     });
     pen.shadowColor = 'transparent';
   }

@@ -132,6 +132,24 @@ test('a text shows in letters that came while it was out of the scene', async ()
   expect(await everything()).toBe(late);
 });
 
+test('where no letters come, those of the device find room', async () => {
+  await page.route('**/*.woff*', (route) => route.abort());
+  await show('Sprites');
+  const before = await look();
+  const half = (await page.evaluate(`import('/engine/index.ts').then(({ director, label, node, Label }) => {
+    const text = label('text', { text: 'MMMMMMMMMM', font: 'title', size: 60 });
+    window.popup = director.root.add(node('popup', {}, [text]));
+    return text.getComponent(Label).block.width / 2;
+  })`)) as number;
+  await page.waitForTimeout(700);
+  const after = await look();
+  await page.unroute('**/*.woff*');
+  const inkAt = (x: number) =>
+    Array.from({ length: 50 }, (_, i) => i - 25).filter((y) => String(after(x, y)) !== String(before(x, y)));
+  expect(inkAt(half - 10).length).toBeGreaterThan(0);
+  expect([-half - 8, half + 8].flatMap(inkAt)).toEqual([]);
+});
+
 test('the picture is as fine as the screen to which the page has moved', async () => {
   await show('Buttons');
   const devtools = await page.context().newCDPSession(page);
