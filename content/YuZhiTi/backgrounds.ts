@@ -11,6 +11,9 @@ import { family } from 'content/families';
 /** A little larger than their pictures: one tile covers the tallest screen. */
 const tile = { width: 980, height: 2090 };
 
+/** Of the tallest picture, which reaches behind a notch. */
+const wholeHeight = 2500;
+
 /** Clouds along the way of a level, and how far one is from the next. */
 const clouds = 26;
 const gap = 1500;
@@ -142,7 +145,7 @@ export const backgrounds = family(
         sky,
       ]),
       name === space ? null : node('gale', { y: 1400, with: [part(Gale, { ground, clouds: sky })] }, gusts),
-      sprite('light', { picture: 'YuZhiTi/sky/light', ...tile }),
+      sprite('light', { picture: 'YuZhiTi/sky/light', ...tile, height: wholeHeight }),
       name === space ? null : node('wind', { y: 1400, with: [part(Particles, { data: wind })] }),
     ]);
   },
