@@ -11,7 +11,7 @@ interface Options extends Omit<ServerOptions, 'port'> {
   gamePort: number;
   /** Serves the sources and follows changes, in place of the built page. */
   dev?: boolean;
-  /** Where the built page is put. */
+  /** Where the built page is put: by default in a folder that no other running game uses. */
   outDir?: string;
 }
 
@@ -24,9 +24,10 @@ export interface ServedGame {
 
 /** Builds content and page, and serves them together with the local game server. */
 export async function serveGame(options: Options): Promise<ServedGame> {
-  const { port, gamePort, dev = false, outDir = 'dist', ...world } = options;
+  const { port, gamePort, dev = false, ...world } = options;
   await buildContent();
   let server = await startServer({ ...world, port: gamePort });
+  const { outDir = `.cache/page-${server.port}` } = options;
   // The page asks its own address for accounts and server lists.
   const way = { target: `http://127.0.0.1:${server.port}`, xfwd: true };
   const paths = ['/api', '/register', '/login', '/pay', '/terms', '/delete'];
