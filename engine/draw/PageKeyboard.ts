@@ -1,5 +1,5 @@
 import { screen } from '../screen';
-import type { EditBox, Keyboard } from '../widgets/EditBox';
+import { EditBox, type Keyboard } from '../widgets/EditBox';
 
 /** Nobody sees the element's own letters, but fingers find it: devices offer to paste where it is pressed for long. */
 const look = `position:absolute;box-sizing:border-box;margin:0;border:0;padding:0;outline:0;background:none;
@@ -28,6 +28,16 @@ export class PageKeyboard implements Keyboard {
     for (const event of ['input', 'keyup', 'click']) field.addEventListener(event, write);
     field.addEventListener('keydown', (event) => {
       if (event.key === 'Enter' && !event.isComposing) field.blur();
+      if (event.key !== 'Tab') return;
+      event.preventDefault();
+      neighbour(box, event.shiftKey ? -1 : 1)?.focus();
+    });
+    field.addEventListener('paste', (event) => {
+      if (!box.onPaste) return;
+      event.preventDefault();
+      const text = box.onPaste(event.clipboardData?.getData('text') ?? '');
+      field.setRangeText(text, field.selectionStart ?? 0, field.selectionEnd ?? 0, 'end');
+      write();
     });
     field.addEventListener('blur', () => {
       box.blur();
@@ -44,6 +54,17 @@ export class PageKeyboard implements Keyboard {
     this.box = null;
     this.field?.blur();
   }
+}
+
+/** The next line of the same form, from the top down. */
+function neighbour(box: EditBox, step: number): EditBox | undefined {
+  for (let form = box.node.parent; form; form = form.parent) {
+    const boxes = form.getComponentsInChildren(EditBox).filter(({ node }) => node.live);
+    if (boxes.length < 2) continue;
+    boxes.sort((a, b) => b.node.worldPosition.y - a.node.worldPosition.y);
+    return boxes[boxes.indexOf(box) + step];
+  }
+  return undefined;
 }
 
 function makeField(box: EditBox): HTMLInputElement {

@@ -24,6 +24,8 @@ export class EditBox extends Component {
   /** Called with each letter, and when the player is done. */
   onChange: ((text: string) => void) | null = null;
   onDone: ((text: string) => void) | null = null;
+  /** What of a pasted text is put in. */
+  onPaste: ((text: string) => string) | null = null;
 
   /** Stands where the next letter goes. */
   cursor: Node | null = null;

@@ -200,8 +200,14 @@ test('by touch alone, a guest moves to another browser, takes an account, pays, 
   await visitor.tap('Canvas/HomeUI/top/btn_head');
   await visitor.tap('Canvas/SettingUI/all/btn_accounts');
   await visitor.tap('Canvas/LoginUI/all/btn_SwitchAccounts');
-  await visitor.write(`${form}/edAccount`, phone);
-  await visitor.write(`${form}/edPassword`, password);
+  await visitor.write(`${form}/edAccount`, '');
+  await page.evaluate((text) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text', text);
+    document.activeElement!.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
+  }, '+55 (11) 98765-4321');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type(password);
   await visitor.tap(`${form}/loginPanel/btn_login`);
   await visitor.see(startButton);
   expect(await visitor.text(nextLevel)).toContain('2');

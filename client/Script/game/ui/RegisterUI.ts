@@ -73,6 +73,8 @@ export class RegisterUI extends LoginScreen {
     this.btn_google.active = offers(bindAccountEnum.bind_google);
     this.lbl_phoneHead.text = countryCode;
     this.edAccount.placeholder = i18nMgr.t('titleRegUI_phoneNumber');
+    // Contacts hold numbers as "+55 (11) 98765-4321".
+    this.edAccount.onPaste = (text) => text.replace(this.lbl_phoneHead.text, '').replace(/\D/g, '');
     this.edPassword.placeholder = i18nMgr.t('titleRegUI_password');
     this.edPassword2.placeholder = i18nMgr.t('titleRegUI_checkPwd');
     this.showUI();
