@@ -61,7 +61,7 @@ export class GameLanch extends Component {
   ServerTime = 0;
   /** End of the server's day; 0 once its change is seen to. */
   refashTime = 0;
-  /** When the player last turned away, in milliseconds. */
+  /** When the player turned away, in milliseconds; 0 while the game is looked at. */
   gameHideTime = 0;
   /** The timer of the server's clock. */
   clock: number | null = null;

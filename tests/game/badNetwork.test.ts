@@ -1,3 +1,4 @@
+import { director } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { HomeUI } from 'client/Script/game/ui/HomeUI';
@@ -46,6 +47,17 @@ test('a battle is won without a connection, and counts when that is back', async
   await session.tap('netUI/all/btn_out');
   await session.see('VictoryUI');
   expect([session.find('netUI'), GameMgr.ins.gameInfo.mainLevelInfo?.level]).toEqual([null, 1]);
+});
+
+test('a battle that nobody looks at leaves the player to another device, until somebody is back', async () => {
+  await fight();
+  director.events.emit('hide');
+  WskMgr.ins.socket!.close();
+  await session.play(5);
+  expect(session.server.world.listeners.has(playerId())).toBe(false);
+  director.events.emit('show');
+  await session.tap('PauseGameUI/img_window1/btn_recover');
+  await session.until(() => session.server.world.listeners.has(playerId()));
 });
 
 test('a revive that nobody answers is offered again, and a late yes still counts, once', async () => {

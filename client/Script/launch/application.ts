@@ -21,6 +21,7 @@ export function watchApplication(launch: GameLanch): void {
   };
   const show = () => {
     if (director.clock.now() - launch.gameHideTime > longAway) void WskMgr.ins.sendSysTemTime();
+    launch.gameHideTime = 0;
     launch.scheduleOnce(() => {
       if (!launch.islogin || !WskMgr.ins.isLost) return;
       // What failed while nobody looked doesn't count.

@@ -331,7 +331,7 @@ export class WskMgr {
     const remedy = this.retries.next();
     if (remedy === 'connect') this.retryConnect();
     else if (remedy === 'ask') this.initNetUI();
-    else this.netErrorRestartGame();
+    else if (remedy === 'give up') this.netErrorRestartGame();
   }
 
   retryConnect(): void {
