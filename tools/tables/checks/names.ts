@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
-import * as en from 'client/Script/data/texts/en';
+import Language from 'client/Script/data/Language';
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
@@ -57,12 +57,12 @@ export function texts(): string[] {
   );
   for (const file of readdirSync('client', { recursive: true, encoding: 'utf8' })) {
     if (!/(?<!\.test)\.ts$/.test(file)) continue;
-    const calls = readFileSync(`client/${file}`, 'utf8').matchAll(/\bi18nMgr\.t\(([^()]*)\)/g);
+    const calls = readFileSync(`client/${file}`, 'utf8').matchAll(/\b(?:i18nMgr\.t|say)\(([^()]*)\)/g);
     const keys = [...calls].flatMap(([, argument]) => [...argument!.matchAll(/'(\w+)'/g)]);
     used.push(...keys.map(([, key]) => [`client/${file}`, key!]));
   }
   return used
-    .filter(([, key]) => key && !en[key])
+    .filter(([, key]) => key && !Language.texts.en![key])
     .map(([where, key]) => `${where}: no English text for ${key}`);
 }
 
