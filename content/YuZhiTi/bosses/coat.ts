@@ -1,4 +1,4 @@
-import { returns } from 'content/art/battle/bosses';
+import { returns } from 'client/Script/data/battle/returns';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 
 /** Which coat the boss of the present level wears: 0 when it hasn't been seen before. */

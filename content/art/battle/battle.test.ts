@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { returns } from 'client/Script/data/battle/returns';
 import BossExcel from 'client/Script/data/BossExcel';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
@@ -11,7 +12,6 @@ import { sheets as playerSheets } from 'content/GameSpine/pictures';
 import { sheets as backgroundSheets } from 'content/YuZhiTi/backgroundPictures';
 import { sheets } from 'content/YuZhiTi/pictures';
 import type { Sheet } from '../Drawing';
-import { returns } from './bosses';
 import { Relief, hills, tile } from './ground/Relief';
 
 const namesOf = (list: Sheet[]) => list.flatMap(({ drawings }) => drawings.map(({ name }) => name));

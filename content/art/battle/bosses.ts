@@ -231,12 +231,6 @@ export const bossPlanes: Record<string, Boss> = {
   309: { livery: liveries.brass, body: 'orb', wings: 'disc', joint: [128, 0], engine: [56, 126], guns: [] },
 };
 
-/** Levels whose boss has been seen before, and which coat it wears there: its second one, or its third. */
-export const returns: Readonly<Record<number, 1 | 2>> = {
-  ...{ 13: 1, 23: 1, 27: 1, 33: 1, 37: 2, 43: 1, 47: 1, 50: 1, 57: 1 },
-  ...{ 63: 1, 67: 2, 73: 1, 77: 2, 80: 1, 83: 1, 87: 2, 90: 1, 93: 1, 97: 1 },
-};
-
 /** Second coats, with the light of the reactor and the flames. */
 export const secondCoats: Partial<Record<BossKind, { livery: Livery; glow: string; flame: string }>> = {
   [bossKinds.crab]: { livery: liveries.jade, glow: 'mint', flame: 'green' },

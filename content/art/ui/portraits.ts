@@ -1,4 +1,5 @@
-import { type Boss, bosses, bossPlanes } from '../battle/bosses';
+import type { BossKind } from 'client/Script/data/battle/bossKinds';
+import { type Boss, bosses, bossPlanes, secondCoats } from '../battle/bosses';
 import { drawBoss } from '../battle/drawBoss';
 import { turnedBy } from '../battle/metal';
 import type { Drawing } from '../Drawing';
@@ -21,4 +22,7 @@ const portrait = (name: string, boss: Boss): Drawing =>
 export const bossPortraits = (): Drawing[] => [
   ...Object.entries(bossPlanes).map(([number, boss]) => portrait(`pic_small_boss_${number}`, boss)),
   ...Object.entries(bosses).map(([model, boss]) => portrait(`pic_big_boss_${model}`, boss)),
+  ...Object.entries(secondCoats).map(([model, { livery }]) =>
+    portrait(`pic_big_boss_${model}_second`, { ...bosses[Number(model) as BossKind], livery }),
+  ),
 ];

@@ -1,5 +1,6 @@
 import { Animation, Label, type Node, register, Sprite } from 'engine';
 import { setAllDark, setAllGrey } from 'client/Tool/define/nodes';
+import { portraitAt } from 'client/Script/data/battle/returns';
 import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -88,7 +89,7 @@ export class item_level extends NodeHelper {
       const plane = PlaneExcel.plane[enemyID];
       if (plane ? !plane.isBoss : !BossExcel.boss[enemyID]) continue;
       this.bossbg.active = this.smallBossNode.active = this.lbl_boss.active = true;
-      this.loadPicture((plane ?? BossExcel.boss[enemyID])?.small_res);
+      this.loadPicture(portraitAt(level, (plane ?? BossExcel.boss[enemyID])?.small_res));
     }
   }
 
