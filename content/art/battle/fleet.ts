@@ -103,7 +103,8 @@ const kinds: Record<number, Craft> = {
   1002: enemies.dart,
   1003: enemies.scout,
   1004: rolled('light', 18, 'sand'),
-  1011: rolled('light', 16),
+  // It overtakes the player on both sides: in steel, one would take it for a wing man.
+  1011: repaint(rolled('light', 16), 'rust'),
   1012: enemies.fork,
   1013: rolled('light', 14),
   1021: rolled('light', 27, 'jade'),
