@@ -33,14 +33,14 @@ const arrowhead = (i: number): Layer => ({
 const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
   /** The player is hurt. */
   redScreen: (name) => effect(name, { length: 0.35 }, [edges([200, 0])]),
-  /** A boss comes. The band lies where its health will show: nothing is shot there. */
+  /** A boss comes. The band lies below all that shows how the battle goes. */
   warning: (name) => {
     const made = effect(name, { length: 2.4 }, [
       edges([0, 120, 20, 120, 20, 120, 0]),
       { name: 'band', picture: 'alarm/band', opacity: [0, 255, 255, 255, 255, 255, 0] },
     ]);
     const band = made.at('band');
-    band.addComponent(part(Align, { top: 106 }));
+    band.addComponent(part(Align, { top: 172 }));
     band.add(caption('lbl_boss', { key: 'level_boss', look: 'title', size: 44, width: 260 }));
     return made;
   },

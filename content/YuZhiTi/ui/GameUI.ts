@@ -4,6 +4,7 @@ import { SkillButton } from 'client/Script/game/ui/battle/SkillButton';
 import { StepsAside } from 'client/Script/game/ui/battle/StepsAside';
 import { GameUI } from 'client/Script/game/ui/GameUI';
 import { GameUISchedule } from 'client/Script/game/ui/GameUISchedule';
+import { Danger } from 'content/YuZhiTi/Danger';
 import { growingFill } from 'content/kit/controls';
 import { titlePlate } from 'content/kit/frames';
 import { caption } from 'content/kit/text';
@@ -88,10 +89,13 @@ const skills = () =>
 
 /** Below the plane, and with it. */
 const health = () =>
-  progressBar('pb_HP', { y: -112, width: 108, height: 14, progress: 1 }, [
+  progressBar('pb_HP', { y: -112, width: 108, height: 14, progress: 1, with: [new Danger()] }, [
     sprite('trough', { picture: 'YuZhiTi/bar/trough', kind: 'sliced', width: 108, height: 13 }),
     sprite('bar', { picture: 'YuZhiTi/bar/green', kind: 'sliced', width: 103, height: 8 }),
   ]);
+
+/** Red edges that stay while the plane is near its end. They are drawn for the least height of a screen. */
+const rim = () => sprite('rim', { picture: 'TeXiao/alarm/edges', scale: 1.23, opacity: 0 });
 
 /**
  * The battle. From the ground up, each kind of thing has a layer; shots lie above planes and pickups, so that none
@@ -123,6 +127,7 @@ export const battle = prefab('GameUI', () =>
       node('cleared', { y: 420, active: false }, [
         titlePlate('plate', { text: '', label: 'lbl', width: 640, size: 52 }),
       ]),
+      rim(),
       display(),
       skills(),
     ],
