@@ -8,6 +8,7 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import type { bgMove } from 'client/Script/game/war/bgMove';
 import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
+import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
 import type { goods } from 'client/Script/game/war/goods';
 import { Gun } from 'client/Script/game/war/Gun';
 import { Player } from 'client/Script/game/war/Player';
@@ -18,6 +19,8 @@ export const climb = 2.5;
 /** In which the shots of enemies go out, from the plane to the farthest corner. */
 const calming = 0.5;
 const everywhere = 2400;
+/** In which the player's own shots fade: there is nothing left for them. */
+const ceasing = 0.45;
 const halfRoll = 0.4;
 /** How near the wing men come, as a share of their distance. */
 const close = 0.7;
@@ -106,14 +109,28 @@ export class FlyOut extends Component {
     return wingMan?.valid ? wingMan.node.children.filter(({ x }) => x !== 0) : [];
   }
 
-  override update(): void {
+  override update(dt: number): void {
     const battle = battleScreen();
     const plane = Player.inst;
     if (!battle || !plane?.valid) return;
     battle.clearShots(this.calm);
+    for (const shot of battle.bullet.children.slice()) fadeShot(shot, (255 * dt) / ceasing);
     for (const one of battle.goods.getComponentsInChildren<goods>('goods')) one.flyTo(plane.worldPosition);
     for (const layer of [battle.player, battle.wing]) layer.getComponentsInChildren(Gun).forEach(rest);
   }
+}
+
+/** Shots of enemies go out by themselves. */
+function fadeShot(node: Node, step: number): void {
+  const shot = node.getComponent(Bullet);
+  const missile = shot ? null : node.getComponent(Bullet_Skill);
+  if (shot?.isEnemys || !(shot || missile)) return;
+  const left = node.opacity - step;
+  // It goes back to its pool as bright as it was.
+  node.opacity = left > 0 ? left : 255;
+  if (left > 0) return;
+  shot?.death(BulletDieEnum.outSide);
+  if (missile) Bullet_Skill.put(missile);
 }
 
 /** Nothing is left to shoot at. */
