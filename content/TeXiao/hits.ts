@@ -61,6 +61,20 @@ export const shotOut = prefab('shot_out', () =>
   ]),
 );
 
+/** A shot of the player meets armour that holds: no glow, but sparks that fly off to both sides. */
+export const shotGlances = prefab('shot_glances', () =>
+  effect('shot_glances', { length: 0.24 }, [
+    { picture: 'hit/snow_0', scale: [0.9, 0.5], opacity: [255, 0] },
+    ...[-1, 1].map((side): Layer => ({
+      picture: 'spark/gold',
+      angle: side * 55,
+      scale: [1.5, 0.6],
+      opacity: [255, 255, 0],
+      way: [[0, 0], [side * 34, -14], [side * 58, -44]], // prettier-ignore
+    })),
+  ]),
+);
+
 /** Muzzle flashes by colour, size, and the distance between two; they point right. */
 const flashLooks: Record<string, [ink: Ink, size: number, apart?: number]> = {
   fire_normal_1_1: ['cyan', 1.3],

@@ -4,7 +4,7 @@ import { alarms } from './alarms';
 import { explosions } from './explosions';
 import { clearSky, flyOut } from './flyOut';
 import { hangarEffects } from './hangar';
-import { charges, flashes, hits, shotOut } from './hits';
+import { charges, flashes, hits, shotGlances, shotOut } from './hits';
 import { thumbsUp, click, coinArrives, rewardLight } from './menus';
 import { skills } from './skills';
 
@@ -17,7 +17,7 @@ const effects = prefabBundle({
     skills,
     alarms,
     hangarEffects,
-    listed(shotOut, clearSky, flyOut, thumbsUp, click, coinArrives, rewardLight),
+    listed(shotOut, shotGlances, clearSky, flyOut, thumbsUp, click, coinArrives, rewardLight),
   ],
 });
 

@@ -38,6 +38,7 @@ export default {
     ef_shield_break: { abbundle: 'TeXiao', path: 'ef_shield_break' },
     pickup_caught: { abbundle: 'TeXiao', path: 'pickup_caught' },
     shot_out: { abbundle: 'TeXiao', path: 'shot_out' },
+    shot_glances: { abbundle: 'TeXiao', path: 'shot_glances' },
     clear_sky: { abbundle: 'TeXiao', path: 'clear_sky' },
     fly_out: { abbundle: 'TeXiao', path: 'fly_out' },
   },

@@ -14,7 +14,7 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { startBeam, touchWithBeam, updateBeam } from './beam';
 import type { Gun } from './Gun';
-import { showImpact } from './impact';
+import { showGlance, showImpact } from './impact';
 import { worldPlace } from './places';
 import { Player } from './Player';
 import { isEnemyGroup, isInvincible, nearestTarget, type Target, targetOn } from './targets';
@@ -98,6 +98,8 @@ export class Bullet extends CollisionObject {
   Maxdt = 1;
   speedFactor = 1;
   lockEnemy: Node | null = null;
+  /** It has struck sparks from what can't be hurt. */
+  private hasGlanced = false;
   /** Whom it has hit and not left yet, by their numbers in the battle. */
   readonly isEnterEnemy = new Set<number>();
 
@@ -152,7 +154,7 @@ export class Bullet extends CollisionObject {
     this.animation = this.getComponent(Animation);
     this.gunFun = this.followPoint = this.tagertS = this.lockEnemy = null;
     this.bulletID = setup.bulletID;
-    this.isDead = this.openHit = this.isAutoFollow = this.isLaser = false;
+    this.isDead = this.openHit = this.isAutoFollow = this.isLaser = this.hasGlanced = false;
     this.hitTime = this.noTargetFrames = this.lockdt = 0;
     this.setSpeedChange(setup.changeSpeed);
     this.forgetHits();
@@ -332,6 +334,9 @@ export class Bullet extends CollisionObject {
       }
       if (this.penetrateType !== -1) this.useUp();
       else this.playEff(this.bulletType === BulletTypeEnum.standing ? worldPlace(object.node, goal) : null);
+    } else if (!this.hasGlanced) {
+      this.hasGlanced = true;
+      showGlance(this.node);
     }
   }
 

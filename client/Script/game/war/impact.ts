@@ -1,5 +1,6 @@
 import { director, type Node, type Point, vec } from 'engine';
 import type { BulletRow } from 'client/Script/data/battle/rows';
+import CommonRes from 'client/Script/data/CommonRes';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
@@ -27,6 +28,18 @@ export function showImpact(
     effect.angle = bullet.angle - 90;
   }
   if (hitSound) AudiosMgr.play(hitSound);
+}
+
+/** Sparks where a shot meets what can't be hurt. It flies on. */
+export function showGlance(bullet: Node): void {
+  const layer = battleScreen()?.effect;
+  if (layer)
+    ResUtil.playEffect(
+      CommonRes.res.shot_glances.path,
+      layer,
+      true,
+      toSpace(layer, worldPlace(bullet, goal)),
+    );
 }
 
 function scatter(sparks: Node): void {
