@@ -21,6 +21,7 @@ import { flameSize } from 'content/art/battle/flames';
 import { enemyPlanes as crafts } from 'content/art/battle/fleet';
 import { paints } from 'content/art/battle/paints';
 import { family } from 'content/families';
+import { BurningWing } from './bosses/BurningWing';
 import { coatWorn } from './bosses/coat';
 import { GroundShadow } from './GroundShadow';
 
@@ -164,7 +165,12 @@ export const enemyPlanes = family(
       name,
       {
         ...{ width, height, group: collisionGroups.indexOf(isLand ? 'enemy_land' : 'enemy_sky') },
-        with: [body, new Animation(), ...(isLand ? [] : [part(GroundShadow, { shadow: shadow() })])],
+        with: [
+          body,
+          new Animation(),
+          ...(isLand ? [] : [part(GroundShadow, { shadow: shadow() })]),
+          ...(crafts[name] ? [] : [new BurningWing()]),
+        ],
       },
       [node('model', { with: [part(Skeleton, { data: modelNamed(name), defaultAnimation: 'idle' })] })],
     );

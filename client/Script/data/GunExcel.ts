@@ -4,6 +4,7 @@ import { endlessGuns } from './battle/guns/endlessGuns';
 import { planeGuns } from './battle/guns/planeGuns';
 import { playerGuns } from './battle/guns/playerGuns';
 import { skillGuns } from './battle/guns/skillGuns';
+import { turnedGuns } from './battle/guns/turns';
 import type { GunRow } from './battle/rows';
 import { tables, type Table } from './Table';
 
@@ -14,6 +15,7 @@ export default tables({
     ...endlessGuns(),
     ...bossPlaneGuns(),
     ...bossPartGuns(),
+    ...turnedGuns(),
     ...skillGuns(),
   }),
 });

@@ -193,6 +193,7 @@ export class BossModel {
     const [y, radius] = reactors[this.art.body];
     const light = { y, scale: radius / 66 };
     this.slot('heart', hull, `TeXiao/beam/${lights[this.kind][0]}`, light, { additive: true });
+    this.slot('lid', hull, 'YuZhiTi/boss/lid', { y, scale: radius / 60 }, { show: '' });
     this.slot('ruin', hull, 'YuZhiTi/boss/scorch_1', { y, scale: radius / 34 }, { show: '' });
   }
 

@@ -1,4 +1,4 @@
-import { Component, type Node, register } from 'engine';
+import { Component, type Node, register, tween } from 'engine';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
 
@@ -8,6 +8,9 @@ const charge = 0.5;
 const speed = 200;
 /** Of the light of what can be hurt: a beat takes a little less than a second. */
 const pulse = 7;
+
+/** Seconds from the loss of the last part that guards another until that one opens. */
+const unlocking = 1.6;
 
 /** Shows what a part of a boss is about to do: its turret follows its gun, and it glows before it fires. */
 export class Turret extends Component {
@@ -19,6 +22,12 @@ export class Turret extends Component {
 
   /** What the model plays when the part is hit or lost, where its row names nothing. */
   clips = { hit: '', loss: '' };
+
+  /** Nothing hurts it while one of these is left. */
+  guards: EnemyBossPart[] = [];
+  /** Lies over it for so long. */
+  lid: Node | null = null;
+  private untilOpen = unlocking;
 
   private hp = 0;
   private isHit = false;
@@ -34,6 +43,7 @@ export class Turret extends Component {
   override update(dt: number): void {
     if (!GameMgr.ins.runing) return;
     const part = this.getComponent(EnemyBossPart)!;
+    if (this.untilOpen > 0 && this.guards.length && part.isinit) this.stayShut(part, dt);
     if (part.hp < this.hp) this.playHit(part);
     this.hp = part.hp;
     this.beat(part.isinit && !part.invincibleType, dt);
@@ -48,6 +58,14 @@ export class Turret extends Component {
     this.light.angle = this.heads[0]?.angle ?? 0;
     this.light.opacity = 255 * Math.min(1, share);
     this.light.scale = 0.3 + 0.7 * share;
+  }
+
+  private stayShut(part: EnemyBossPart, dt: number): void {
+    if (this.guards.every(({ isdie }) => isdie)) this.untilOpen -= dt;
+    const isOpen = this.untilOpen <= 0;
+    part.invincibleType = part.invincibleTime = isOpen ? 0 : 1;
+    if (!isOpen || !this.lid) return;
+    tween(this.lid).to(0.5, { angle: 110, scale: 1.25, opacity: 0 }, 'quadIn').start();
   }
 
   /** Further hits don't begin it anew. */

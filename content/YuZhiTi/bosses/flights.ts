@@ -1,7 +1,8 @@
 import type { Clip, Key } from 'engine';
 import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import { agonyOf } from 'content/TeXiao/agony';
-import { type BossStage, type Entry, home, plans } from './plans';
+import { fury } from './Fury';
+import { type BossStage, type Entry, home, plans, type Way } from './plans';
 
 /** The effect with which a boss of this kind goes up. */
 export const endOf = (kind: BossKind): string => `dieBoss${kind}`;
@@ -52,8 +53,8 @@ const enter = (stage: number): Clip => ({
   ],
 });
 
-const repeat = ({ way }: BossStage, stage: number): Clip => ({
-  name: `repeat${stage}`,
+const roam = (name: string, way: Way): Clip => ({
+  name,
   length: way.at(-1)![0],
   loop: true,
   tracks: [
@@ -61,6 +62,8 @@ const repeat = ({ way }: BossStage, stage: number): Clip => ({
     track('y', way.map(([time, , y]) => [time, y]), true), // prettier-ignore
   ],
 });
+
+const repeat = ({ way }: BossStage, stage: number) => roam(`repeat${stage}`, way);
 
 const isShed = (kind: BossKind, stage: number) =>
   plans[kind].shells?.some(({ until }) => until === stage) ?? false;
@@ -94,12 +97,13 @@ const clips = new Map<BossKind, Clip[]>();
 /** Clips that carry a boss: into each stage, through it, and out of it. */
 export function clipsOf(kind: BossKind): Clip[] {
   if (!clips.has(kind)) {
-    const { entry, stages } = plans[kind];
+    const { entry, stages, fury: rage } = plans[kind];
     const all = stages.flatMap((stage, i) => [
       i ? enter(i + 1) : entries[entry],
       repeat(stage, i + 1),
       i < stages.length - 1 ? over(kind, i + 1) : last(kind, i + 1),
     ]);
+    if (rage) all.push(roam(fury, rage.way));
     clips.set(kind, all);
   }
   return clips.get(kind)!;

@@ -1,4 +1,13 @@
-import { Animation, node, type Node, part, Skeleton, type SkeletonData, sprite } from 'engine';
+import {
+  Animation,
+  type Component,
+  node,
+  type Node,
+  part,
+  Skeleton,
+  type SkeletonData,
+  sprite,
+} from 'engine';
 import { type BossKind, bossKinds } from 'client/Script/data/battle/bossKinds';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
@@ -14,6 +23,7 @@ import { BossModel, type Carried } from './BossModel';
 import { coatWorn } from './coat';
 import { Demise } from './Demise';
 import { clipsOf, endOf } from './flights';
+import { Fury } from './Fury';
 import { hitClip, lossClip, motionsOf } from './motions';
 import { home, plans } from './plans';
 import { Turret } from './Turret';
@@ -21,6 +31,7 @@ import { Turret } from './Turret';
 const prefix = 'prefab_enemy_big_boss_';
 const group = collisionGroups.indexOf('enemy_sky');
 const size = { width: 860, height: 500 };
+const lidWidth = 104;
 
 function partNode(kind: BossKind, carried: Carried, skeleton: Skeleton): Node {
   const { name, mount, row } = carried;
@@ -38,12 +49,27 @@ function partNode(kind: BossKind, carried: Carried, skeleton: Skeleton): Node {
     opacity: 0,
     additive: true,
   });
+  const lid = mount.turn
+    ? sprite('lid', { picture: 'YuZhiTi/boss/lid', width: lidWidth, height: lidWidth })
+    : null;
   const clips = { hit: row.hit_spine ? '' : hitClip(carried), loss: row.die_spine ? '' : lossClip(carried) };
   const body = part(EnemyBossPart, { trigger: true, ...shape });
-  return node(name, { ...place, group, with: [body, part(Turret, { heads, light, mark, clips })] }, [
+  return node(name, { ...place, group, with: [body, part(Turret, { heads, light, mark, clips, lid })] }, [
+    lid,
     mark,
     light,
   ]);
+}
+
+/** Of the parts that fight at the same time, some guard others. */
+function setGuards(parts: readonly EnemyBossPart[], carried: readonly Carried[]): void {
+  const turnOf = ({ mount }: Carried) => mount.turn ?? 1;
+  carried.forEach((one, i) => {
+    const guards = parts.filter(
+      (_, k) => carried[k].row.stage === one.row.stage && turnOf(carried[k]) < turnOf(one),
+    );
+    parts[i].getComponent(Turret)!.guards = guards;
+  });
 }
 
 function rowsFor(kind: BossKind) {
@@ -73,11 +99,16 @@ export const bigBosses = family(
   (name) => {
     const kind = Number(name.slice(prefix.length)) as BossKind;
     const { data, repainted, model: plan } = modelOf(kind);
-    const { stages } = plans[kind];
+    const { stages, fury } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
     const spine = part(Skeleton, { data: coatWorn() ? repainted : data });
     const model = node('spine', { with: [spine] });
-    for (const one of plan.carried) spine.attach(partNode(kind, one, spine), one.bone);
+    const parts = plan.carried.map((one) => {
+      const made = partNode(kind, one, spine);
+      spine.attach(made, one.bone);
+      return made.getComponent(EnemyBossPart)!;
+    });
+    setGuards(parts, plan.carried);
     const boss = part(EnemyBoss, {
       ...{ spine, stagePositions: stages.slice(1).map(() => home) },
       ...{ animEnterClips: named('enter'), animRepeatClips: named('repeat'), animOverClips: named('over') },
@@ -90,7 +121,13 @@ export const bigBosses = family(
     });
     const shadow = sprite('shadow', { picture: shade('whole'), scale: 0.6, opacity: 107, with: [bare] });
     const motion = part(Animation, { clips: [...clipsOf(kind)] });
-    const end = part(Demise, { effect: endOf(kind) });
-    return node(name, { ...size, group, with: [boss, motion, end, part(GroundShadow, { shadow })] }, [model]);
+    const behaviour: Component[] = [
+      boss,
+      motion,
+      part(Demise, { effect: endOf(kind) }),
+      part(GroundShadow, { shadow }),
+    ];
+    if (fury) behaviour.push(part(Fury, { stage: stages.length, waves: fury.waves }));
+    return node(name, { ...size, group, with: behaviour }, [model]);
   },
 );

@@ -1,5 +1,6 @@
 import type { Key, PoseClip, Track } from 'engine';
 import { boomFrames, booms, type BossModel, type Carried, root, sides, signOf } from './BossModel';
+import { fury } from './Fury';
 import type { Side } from './plans';
 
 const boomSeconds = 0.6;
@@ -25,11 +26,19 @@ class Motions {
       this.clips[lossClip(part)] = this.dying(part);
       if (fire_spine) this.clips[fire_spine] = this.firing(part);
     }
+    if (model.plan.fury) this.clips[fury] = this.stripping();
     model.plan.stages.forEach((_, i) => {
       this.clips[`idle${i + 1}`] = this.idle(i + 1);
       this.clips[`start${i + 1}`] = this.starting(i + 1);
       this.clips[`end${i + 1}`] = this.ending(i + 1);
     });
+  }
+
+  /** What is left of its armour flies off. */
+  private stripping(): PoseClip {
+    const shells = this.model.shells.filter(({ shell }) => !shell.until);
+    const tracks = shells.flatMap(({ bone, side }, i) => this.tumbling(bone, side, 170, 0.12 * i));
+    return { length: 1.3 + 0.12 * shells.length, tracks };
   }
 
   /** It lights up for a moment. */
@@ -121,9 +130,16 @@ class Motions {
     );
   }
 
-  /** A reactor that can't be hurt yet is dark. */
   private get heartStage(): number {
     return this.model.carried.find(({ mount }) => mount.kind === 'core')?.row.stage ?? Infinity;
+  }
+
+  /** A reactor that can't be hurt yet lies behind its lid. Of a body that is hit everywhere, it shines. */
+  private isShut(stage: number): boolean {
+    const isWhole = this.model.carried.some(
+      ({ mount, row }) => mount.kind === 'whole' && row.stage === stage,
+    );
+    return stage < this.heartStage && !isWhole;
   }
 
   private dim(): Track[] {
@@ -153,7 +169,9 @@ class Motions {
       'sineInOut',
     ]);
     const heart: Track[] = [{ path: 'heart', property: 'scale', keys: pulse }];
-    if (stage < this.heartStage) heart.push(constant('heart', 'opacity', 0.22));
+    if (this.isShut(stage)) {
+      heart.push(constant('heart', 'opacity', 0), { path: 'lid', property: 'show', keys: [[0, 'lid']] });
+    }
     const tracks = [...beats, ...flicker, ...this.dim(), ...heart];
     return { length: seconds, tracks: [...tracks, ...this.closed(stage), ...this.lost(stage)] };
   }
@@ -176,6 +194,14 @@ class Motions {
             const keys: Key[] = [[0, signOf(side) * -52], [0.6, signOf(side) * -52, 'backOut'], [1.5, 0]]; // prettier-ignore
             return { path: this.model.limb('wing', side), property: 'angle', keys };
           });
+    const isUnlocked = stage > 1 && this.isShut(stage - 1) && !this.isShut(stage);
+    const unlocking: Track[] = isUnlocked
+      ? [
+          { path: 'lid', property: 'show', keys: [[0, 'lid'], [1, '']] }, // prettier-ignore
+          { path: 'lid', property: 'angle', keys: [[0, 0, 'quadIn'], [1, 110]] }, // prettier-ignore
+          { path: 'lid', property: 'opacity', keys: [[0, 1], [0.6, 1], [1, 0]] }, // prettier-ignore
+        ]
+      : [];
     const shells = this.model.shells.filter(({ shell }) => shell.from === stage);
     const opening = shells.flatMap(({ bone, side }, i): Track[] => {
       const at = 0.1 + 0.08 * i;
@@ -185,7 +211,7 @@ class Motions {
         { path: bone, property: 'angle', keys: [[0, folded], [at, folded, 'backOut'], [at + 0.7, 0]] }, // prettier-ignore
       ];
     });
-    return { length: from + 1.2, tracks: [...rising, ...unfolding, ...opening] };
+    return { length: from + 1.2, tracks: [...rising, ...unfolding, ...unlocking, ...opening] };
   }
 
   /** It shakes under explosions; armour that was a part of its own comes off. */

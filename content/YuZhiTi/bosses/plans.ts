@@ -7,14 +7,18 @@ export type Side = 'left' | 'right';
 /** What carries a part: the hull, or one of its pairs of limbs, at whose joint the part's place is measured. */
 export type Carrier = 'hull' | 'wing' | 'engine';
 
-export type Mount =
+/** What can be hurt first, and what only when that is off. All at once, unless it says otherwise. */
+type Turn = 1 | 2 | 3;
+
+export type Mount = { turn?: Turn } & (
   | { kind: 'turret'; on: Carrier; x: number; y: number; size: number; side?: Side }
   /** A whole limb that breaks off. */
   | { kind: 'wing' | 'engine'; side?: Side }
   /** The reactor. */
   | { kind: 'core' }
   /** Hull and wings as one. */
-  | { kind: 'whole' };
+  | { kind: 'whole' }
+);
 
 /** Seconds, and the place at that moment; the game flies smoothly through them. */
 export type Way = [time: number, x: number, y: number][];
@@ -43,8 +47,16 @@ export interface Shell {
   until?: number;
 }
 
+/** What changes, beside the guns, when half of its last body is gone: its armour comes off, too. */
+export interface Fury {
+  way: Way;
+  /** The waves that come to its help. */
+  waves: number;
+}
+
 export interface BossPlan {
   entry: Entry;
+  fury?: Fury;
   shells?: Shell[];
   stages: BossStage[];
   /** Degrees by which the wings move as it flies, and seconds for one beat. */
@@ -58,6 +70,8 @@ const turret = (on: Carrier, x: number, y: number, size = 0.85): Mount => ({
 const wing: Mount = { kind: 'wing' };
 const engine: Mount = { kind: 'engine' };
 const core: Mount = { kind: 'core' };
+
+const inTurn = (turn: Turn, mount: Mount): Mount => ({ ...mount, turn });
 
 const onSide = (mount: Mount, side: Side): Mount => ({ ...mount, side }) as Mount;
 
@@ -151,7 +165,7 @@ export const plans: Record<BossKind, BossPlan> = {
       { parts: [core], way: darts },
     ],
   },
-  /** All its limbs fight at once. */
+  /** All its limbs fight at once, but the wheels lie behind their lids until the guns above them are gone. */
   [bossKinds.spider]: {
     entry: 'overhead',
     beat: [9, 1.8],
@@ -159,9 +173,9 @@ export const plans: Record<BossKind, BossPlan> = {
       {
         parts: [
           ...across([turret('hull', 62, 92, 0.7)]),
-          ...across([engine]),
+          ...across([inTurn(2, engine)]),
           turret('hull', 0, 112, 0.7),
-          ...across([wing]),
+          ...across([inTurn(3, wing)]),
         ],
         way: leaps,
       },
@@ -223,6 +237,7 @@ export const plans: Record<BossKind, BossPlan> = {
   /** Its wings are only a coat. */
   [bossKinds.cruiser]: {
     entry: 'overhead',
+    fury: { way: charge, waves: 91003 },
     beat: [4, 2],
     shells: [
       { limb: 'wing', x: 90, y: -20, angle: 38, size: 0.62, from: 2 },

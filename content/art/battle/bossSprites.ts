@@ -1,10 +1,18 @@
 import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import type { Drawing } from '../Drawing';
-import { type Point, at, glow, n, path, radial, random, rounded } from '../svg';
-import { type Boss, bossPlanes, bosses, secondCoats, secondPlaneCoats, thirdPlaneCoats } from './bosses';
+import { type Point, at, glow, n, path, radial, random, ring, rounded } from '../svg';
+import {
+  type Boss,
+  bossPlanes,
+  bosses,
+  liveries,
+  secondCoats,
+  secondPlaneCoats,
+  thirdPlaneCoats,
+} from './bosses';
 import { drawBoss, drawBossBody, drawBossWing } from './drawBoss';
 import { drawEngine, drawGunBase, drawGunHead, type Livery } from './machine';
-import { turnedBy } from './metal';
+import { plate, turnedBy } from './metal';
 import { centred, enemyTurn, shadow } from './sprites';
 
 /** How large the bosses in one body are beside those of many parts. */
@@ -102,7 +110,34 @@ function scorch(r: number, seed: number): string {
   );
 }
 
+/** Six blades over a reactor that can't be hurt yet: where nothing shines, there is nothing to shoot at. */
+function lid(r: number): string {
+  const { steel, mid, dark } = liveries.night;
+  const blade = (turn: number) => {
+    const point = (angle: number, reach: number, corner = 0): Point => [
+      reach * r * Math.cos(turn + angle),
+      reach * r * Math.sin(turn + angle),
+      corner,
+    ];
+    const outline = [
+      point(0, 0.04),
+      point(0.5, 0.9, 3),
+      point(1.05, 0.93, 3),
+      point(1.62, 0.86, 3),
+      point(1.5, 0.4),
+    ];
+    return plate(outline, { fill: mid, bevel: 3, shadow: 2 });
+  };
+  return (
+    plate(ring(0, 0, r, 36), { fill: steel, bevel: 5, shadow: 3 }) +
+    `<circle r="${n(r * 0.9)}" fill="${dark}"/>` +
+    Array.from({ length: 6 }, (_, i) => blade((i * Math.PI) / 3)).join('') +
+    `<circle r="${n(r * 0.09)}" fill="${dark}" stroke="#0A0E1C" stroke-width="2"/>`
+  );
+}
+
 export const bossPartSprites: Drawing[] = [
+  centred('boss/lid', 72, 72, () => lid(66)),
   ...Object.entries(bosses).flatMap(([number, boss]) => partsOf(number, boss)),
   ...[3, 7, 11].map((seed, i) => centred(`boss/scorch_${i}`, 70, 70, () => scorch(30, seed))),
 ];

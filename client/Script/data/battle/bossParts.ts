@@ -1,6 +1,7 @@
 import type { Table } from '../Table';
 import { type BossKind, bossKinds } from './bossKinds';
 import { weapon } from './guns/bossPartGuns';
+import { bareCruiser, gunsOfBody } from './guns/turns';
 import type { BossPartRow } from './rows';
 
 const { battleship, crab, manta, orb, ark, spider, dreadnought, cruiser } = bossKinds;
@@ -160,10 +161,7 @@ const arms: Record<BossKind, number[][][]> = {
     [[51, 49], [42], [43], [47], [48], [50]],
     [[50, 45], [42], [43], [52], [52], [47], [48], [44], [52], [52], [52], [46]],
   ]),
-  [cruiser]: [
-    [[weapon(9021001, 12), weapon(9011001, 32), weapon(9011001, 33)]],
-    [[weapon(9051001, 11), weapon(9061001, 1), weapon(9061001, 2), weapon(9051001, 14)]],
-  ],
+  [cruiser]: [[[weapon(9021001, 12), weapon(9011001, 32), weapon(9011001, 33)]], [gunsOfBody(bareCruiser)]],
 };
 
 /** The last legs of the spider hang deep in its skeleton. */

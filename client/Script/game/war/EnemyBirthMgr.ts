@@ -1,4 +1,4 @@
-import type { Node } from 'engine';
+import type { Component, Node } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
@@ -29,6 +29,12 @@ interface StageWaves {
   rocketWarnArray: RocketWarning[][];
   rocketWarnArrayCopy: RocketWarning[][];
 }
+
+/** Somebody who flies beside a boss. */
+type Helper = Component & { isdie: boolean; isBoss: boolean; death(showEffect: boolean): void };
+
+const isBoss = ({ enemyID }: SpawnRow) =>
+  Boolean(BossExcel.boss[enemyID] ?? PlaneExcel.plane[enemyID]?.isBoss);
 
 const host = () => liveScreen('GameUISchedule');
 
@@ -69,12 +75,15 @@ function lineUp(rows: readonly SpawnRow[]) {
   return { groups, bossWarnings, rocketWarnings };
 }
 
+function wavesIn(level: number) {
+  const rows = level ? DataMgr.ins.getLevelInfoArray(level) : undefined;
+  return rows?.length ? lineUp(rows) : null;
+}
+
 /** What a boss sends in a stage. */
 function wavesOf(planeId: number, stage: number) {
   const levels = BossExcel.boss[planeId]?.autoMonsterLv || PlaneExcel.plane[planeId]?.autoMonsterLv;
-  const level = Number(fastStringSplit(levels, ';')[stage - 1] || 0);
-  const rows = level ? DataMgr.ins.getLevelInfoArray(level) : undefined;
-  return rows?.length ? lineUp(rows) : null;
+  return wavesIn(Number(fastStringSplit(levels, ';')[stage - 1] || 0));
 }
 
 /** Has the battle screen make what comes now. What a boss sends doesn't count towards the level's end. */
@@ -143,11 +152,30 @@ export class EnemyBirthMgr {
     warnOfRockets(rocketwarnlist, now);
   }
 
+  /** With the last boss of an endless level its helpers give up: they fall with it, and no more of them come. */
+  static callOff(): void {
+    const game = GameMgr.ins;
+    const layer = battleScreen()?.enemy;
+    if (game.gameFightMode === FightModeEnum.MAIN || !layer) return;
+    const left = this.ins.map_list.flat();
+    const enemies = layer.getComponentsInChildren<Helper>('Enemy').filter(({ isdie }) => !isdie);
+    if (left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
+    this.ins.map_list = [];
+    for (const one of enemies) one.death(true);
+    for (let i = left.length; i > 0; i--) game.checkGame();
+  }
+
   // --- waves of bosses ---
 
   /** Starts what a boss sends in a stage, counted from 1, if it sends anything, under a key that ends it. */
   static startWaves(planeId: number, stage: number, key: string): void {
     const waves = wavesOf(planeId, stage);
+    if (waves) this.addStageEnemy(waves.groups, waves.rocketWarnings, key);
+  }
+
+  /** Starts the waves of a list, under a key that ends them. */
+  static callWaves(level: number, key: string): void {
+    const waves = wavesIn(level);
     if (waves) this.addStageEnemy(waves.groups, waves.rocketWarnings, key);
   }
 

@@ -34,6 +34,10 @@ interface Stage {
 const [bodyTrack, stageTrack] = [0, 1];
 /** The parts have the tracks above it. */
 const lastOwnTrack = 5;
+/** A stage with so many armed parts is to end as loud as it has begun: those that are left fire more often. */
+const chorus = 7;
+/** But not more than so many times as often. */
+const fastest = 3;
 /** Seconds from one stage's place to that of the next. */
 const moveTime = 0.5;
 
@@ -149,7 +153,8 @@ export class EnemyBoss extends CollisionObject {
 
   // --- stages ---
 
-  private get wavesKey(): string {
+  /** Ends with the stage what it has sent. */
+  get wavesKey(): string {
     return `${this.planeCheckId}_${this.stageID}`;
   }
 
@@ -206,9 +211,20 @@ export class EnemyBoss extends CollisionObject {
     // Half of them are gone: the others fight all the harder.
     const all = this.parts.filter((one) => one.stage === this.stageID).length;
     if (stage.stage.length === all >> 1) for (const one of stage.stage) one.changeAttack();
+    this.fillIn(stage.stage);
     if (stage.stage.length) return;
     this.cleanAllPart(i);
     this.endStage();
+  }
+
+  private fillIn(left: readonly EnemyBossPart[]): void {
+    const all = this.parts.filter(({ stage, bossPartInfo }) => stage === this.stageID && bossPartInfo?.gun);
+    if (all.length < chorus) return;
+    const armed = left.filter(({ bossPartInfo }) => bossPartInfo?.gun);
+    // The first third of them is made up for by what the others shoot when half are gone.
+    const tempo = Math.max(1, Math.min(fastest, all.length / 1.5 / armed.length));
+    // A beam burns for as long as before.
+    for (const gun of armed.flatMap(({ guns }) => guns)) if (!gun.isShootLaser) gun.tempo = tempo;
   }
 
   cleanAllPart(i: number): void {
@@ -289,7 +305,10 @@ export class EnemyBoss extends CollisionObject {
     this.animationParntNode?.destroy();
     const next = this.bossInfo?.bossNext;
     if (next) battleScreen()?.createNextBoss(next);
-    else if (!this.isRandomBirth) GameMgr.ins.checkGame();
+    else if (!this.isRandomBirth) {
+      GameMgr.ins.checkGame();
+      EnemyBirthMgr.callOff();
+    }
   }
 
   /** Parts that were shot off hang in no tree any more. */

@@ -1,5 +1,8 @@
 import { type Node, Skeleton, vec } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
+import type { Cell } from 'client/Tool/define/cells';
+import { veteranGuns } from 'client/Script/data/battle/guns/endlessGuns';
+import { gunsIn } from 'client/Script/data/battle/guns/turns';
 import type { PlaneRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
@@ -7,6 +10,7 @@ import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { isInScreen } from 'client/Script/game/util/rectangles';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
@@ -20,6 +24,9 @@ const hit = 'hit';
 const hitTrack = 1;
 /** Frames until it is first asked whether the plane is on the screen. */
 const entryDelay = 3;
+
+/** Seconds that a boss takes between its two ways to fight. */
+const breath = 2.4;
 
 /** So close above the player nobody could dodge a shot. */
 const pointBlank = 240;
@@ -86,6 +93,15 @@ export abstract class EnemyUnit extends Hostile {
     EnemyBirthMgr.startWaves(this.planeID, 1, String(this.planeCheckId));
     if (row.bgmProminence) AudiosMgr.playMusic(row.bgmProminence);
     if (row.entrance_sound) AudiosMgr.play(row.entrance_sound);
+  }
+
+  /** Who returns, or meets a veteran in an endless level, comes with other guns. */
+  protected override get gunIDs(): Cell {
+    const { gameFightMode, level } = GameMgr.ins;
+    const gun = super.gunIDs;
+    return gameFightMode === FightModeEnum.MAIN
+      ? gunsIn(level, gun)
+      : (veteranGuns(this.planeID, level) ?? gun);
   }
 
   initEmitter(): void {
@@ -168,6 +184,15 @@ export abstract class EnemyUnit extends Hostile {
     if (this.hp <= 0 && !this.isdie) this.death();
   }
 
+  /** It gathers itself behind a shield: nobody misses that its second half begins. */
+  override changeAttack(): void {
+    super.changeAttack();
+    if (this.InvincibleEffectNode) return;
+    this.invincibleType = 1;
+    this.invincibleTime = breath;
+    this.setInvincibleEffect();
+  }
+
   playHit(): void {
     this.skeleton ??= this.node.getComponentInChildren(Skeleton);
     if (!this.skeleton || this.ishit || this.hp <= 0) return;
@@ -193,6 +218,7 @@ export abstract class EnemyUnit extends Hostile {
     if (!this.isBoss) return;
     EnemyBirthMgr.removeStageEnemy(String(this.planeCheckId));
     battleScreen()?.killAllEnemy();
+    EnemyBirthMgr.callOff();
   }
 
   /** The plane goes back to its pool, and all that it had with it. */

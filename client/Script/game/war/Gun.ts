@@ -92,6 +92,8 @@ export class Gun extends NodeHelper {
   lifeTime = 0.5;
   /** From one firing to the next. */
   cycleTime = 0.5;
+  /** How many times as often it fires as its row says. */
+  tempo = 1;
   /** Until the next firing; what is below 0 shortens the cycle that follows. */
   nextCycle = 0;
 
@@ -258,7 +260,7 @@ export class Gun extends NodeHelper {
   }
 
   refreshCycleTime(): void {
-    this.cycleTime = this.ownCycle;
+    this.cycleTime = this.tempo === 1 ? this.ownCycle : this.ownCycle / this.tempo;
     if (this.group !== GameMgr.Group_PLAYER) return;
     const faster = BuffMgr.ins.getBuffValueUp(GamesBuffEnum.atkSpeed);
     if (faster && this.emitterName === MAIN_EMITTER_KEY) this.cycleTime /= faster / full;

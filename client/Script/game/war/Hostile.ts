@@ -1,10 +1,11 @@
 import { Animation, type Node, vec } from 'engine';
 import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
+import type { Cell } from 'client/Tool/define/cells';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import GunExcel from 'client/Script/data/GunExcel';
-import { laterGuns } from 'client/Script/data/battle/guns/laterGuns';
+import { nextGun, silent } from 'client/Script/data/battle/guns/turns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -94,11 +95,15 @@ export abstract class Hostile extends CollisionObject {
     return AlgoMath.getEnemyAtk(this.atk, attackLevel(this.row), power, gameFightMode, this.isBoss);
   }
 
+  protected get gunIDs(): Cell {
+    return this.row?.gun;
+  }
+
   /** Arms all guns below its node. From now on `emitter` steps them. */
   protected arm(emitter: Node, own: Pick<Arming, 'misfit' | 'plane' | 'isBossGun' | 'part'>): void {
-    const { gun, emitterPath } = this.row!;
+    const { emitterPath } = this.row!;
     this.guns = this.node.getComponentsInChildren(Gun);
-    armGuns(emitter, this.guns, gun, {
+    armGuns(emitter, this.guns, this.gunIDs, {
       ...own,
       attack: (power) => this.attackWith(power || 1),
       emitterPath,
@@ -111,13 +116,15 @@ export abstract class Hostile extends CollisionObject {
     return this.hp > half && this.hp - damage <= half;
   }
 
-  /** Bosses fight on in another way, and harder. */
+  /** Bosses fight on in another way, and harder; some with fewer guns. */
   changeAttack(): void {
-    const later = laterGuns();
     for (const gun of this.guns) {
-      const gunID = later.get(Number(gun.gunID));
+      const gunID = nextGun(Number(gun.gunID));
       const row = GunExcel.gun[gunID ?? 0];
-      if (gun.data && gunID && row) gun.setPlane({ ...gun.data, gunID, atk: this.attackWith(row.power) });
+      if (gunID === silent) gun.onfire = false;
+      else if (gun.data && gunID && row) {
+        gun.setPlane({ ...gun.data, gunID, atk: this.attackWith(row.power) });
+      }
     }
   }
 

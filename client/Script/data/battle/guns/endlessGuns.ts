@@ -9,8 +9,18 @@ import { scorch } from './planeGuns';
  */
 const might = [1, 2.5, 5, 8, 12, 18, 26, 37, 53, 78, 122];
 
-const asIn = (level: number, guns: GunRow[]): GunRow[] =>
-  guns.map((gun) => ({ ...gun, power: gun.power * might[level - 1]! }));
+const times = (factor: number, guns: GunRow[]): GunRow[] =>
+  guns.map((gun) => ({ ...gun, power: Math.round(gun.power * factor) }));
+
+const asIn = (level: number, guns: GunRow[]) => times(might[level - 1]!, guns);
+
+/** How hard the campaign's shots hit from some of its levels on. Who has got there is no beginner here, either. */
+const ranks: [level: number, might: number][] = [[31, 11], [51, 26], [71, 51], [91, 84], [100, 122]]; // prettier-ignore
+/** The share of that which endless levels have from the second on. */
+const shares = [0, 0.35, 0.5, 0.65, 0.8, 1];
+
+const mightFor = (rank: number, level: number) =>
+  Math.max(might[level - 1]!, ranks[rank]![1] * (shares[level - 1] ?? 1));
 
 /** Each endless level has planes that shoot, all of one kind. Those of the first level are armed as in the campaign. */
 export const marksmen = [
@@ -42,6 +52,13 @@ const ownGuns = Object.fromEntries(
 export const marksmanGuns = (plane: number): string | undefined =>
   ownGuns[plane]?.map((_, i) => plane * 100 + i + 1).join(';');
 
+/** The guns with which a marksman meets somebody who has come so far in the campaign. */
+export function veteranGuns(plane: number, level: number): string | undefined {
+  const rank = ranks.findLastIndex(([from]) => level >= from);
+  return rank < 0 ? undefined : ownGuns[plane]?.map((_, i) => veteranGun(plane, i, rank)).join(';');
+}
+const veteranGun = (plane: number, i: number, rank: number) => (plane * 100 + i + 1) * 10 + rank;
+
 /** Bosses of fixed strength are at home in one endless level each, and return in later ones. */
 const homes: Record<number, number> = {
   401101: 1,
@@ -62,5 +79,10 @@ export function endlessGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
   for (const [plane, guns] of Object.entries(ownGuns))
     guns!.forEach((gun, i) => (table[Number(plane) * 100 + i + 1] = gun));
+  marksmen.forEach((plane, i) =>
+    ranks.forEach((_, rank) =>
+      times(mightFor(rank, i + 1), arms[i]!).forEach((gun, k) => (table[veteranGun(plane, k, rank)] = gun)),
+    ),
+  );
   return table;
 }
