@@ -1,4 +1,14 @@
-import { Component, node, type Node, part, type ParticleData, Particles, register, sprite } from 'engine';
+import {
+  Component,
+  node,
+  type Node,
+  part,
+  type ParticleData,
+  Particles,
+  plain,
+  register,
+  sprite,
+} from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -65,39 +75,54 @@ const wind: ParticleData = {
 
 const torn: ParticleData = {
   picture: 'YuZhiTi/cloud/1',
-  rate: 0.6,
-  life: [3.6, 4],
-  speed: [820, 1150],
+  rate: 1.3,
+  life: [2.1, 2.5],
+  speed: [1350, 1750],
   angle: -90,
-  area: [1100, 300],
-  startSize: [300, 620],
-  startOpacity: 120,
+  area: [1200, 300],
+  startSize: [380, 820],
+  startOpacity: 165,
 };
 
-/** What passes while the ground hardly does, as below some bosses: nobody is to feel parked. */
+/**
+ * What passes while the ground hardly does, as below some bosses: nobody is to feel parked. Clouds race by in two
+ * heights, and their shadows over the ground.
+ */
 const gale: ParticleData[] = [
-  // Shadows of clouds, clouds that are torn along, and the wind that does it.
   {
     ...torn,
     picture: 'YuZhiTi/cloud/0',
-    rate: 0.9,
-    startSize: [420, 800],
+    ...{ rate: 2.4, life: [3.2, 3.6], speed: [900, 1000] },
+    startSize: [520, 980],
     startColor: 0x04121f,
-    startOpacity: 150,
+    startOpacity: 165,
+  },
+  {
+    ...torn,
+    picture: 'YuZhiTi/cloud/3',
+    life: [3, 3.4],
+    speed: [980, 1150],
+    startSize: [260, 420],
+    startOpacity: 140,
   },
   torn,
   { ...torn, picture: 'YuZhiTi/cloud/2' },
-  { ...wind, rate: 30, speed: [2400, 3600], startSize: [6, 10], startOpacity: 255, endOpacity: 170 },
+  { ...wind, rate: 34, speed: [2400, 3600], startSize: [6, 10], startOpacity: 255, endOpacity: 170 },
 ];
 /** Units a second: below that, the ground seems to stand. */
 const slow = 200;
 /** How fast the clouds then go on by themselves. */
-const drift = 520;
+const drift = 900;
 
-/** Rises when the ground slows down, and lies down again. */
+/** How thick the haze over a ground that stands gets, and in how many seconds. */
+const thick = 205;
+const thickening = 1.6;
+
+/** Rises when the ground slows down, and lies down again. What stands is hidden: one flies above the clouds then. */
 class Gale extends Component {
   ground: bgMove | null = null;
   clouds: Node | null = null;
+  haze: Node | null = null;
   private blows = false;
 
   override update(dt: number): void {
@@ -109,6 +134,11 @@ class Gale extends Component {
         else gust.stop();
       }
     }
+    const haze = this.haze!;
+    const step = (thick * dt) / thickening;
+    const wanted = this.ground!.speed === 0 ? thick : 0;
+    if (haze.opacity !== wanted)
+      haze.opacity = wanted ? Math.min(wanted, haze.opacity + step) : Math.max(0, haze.opacity - step);
     if (blows && GameMgr.ins.runing) for (const cloud of this.clouds!.children) cloud.y -= drift * dt;
   }
 }
@@ -135,6 +165,11 @@ export const backgrounds = family(
     const gusts = gale.map((data) => node('gust', { with: [part(Particles, { data, playOnLoad: false })] }));
     const passing = Array.from({ length: name === space ? 0 : clouds }, (_, i) => cloud(i));
     const sky = node('clouds', { with: [part(bgMoveDown)] }, passing);
+    const haze = sprite('haze', { picture: plain, ...tile, color: 0x1c3c68, opacity: 0 });
+    const air =
+      name === space
+        ? []
+        : [haze, node('gale', { y: 1400, with: [part(Gale, { ground, clouds: sky, haze })] }, gusts)];
     return node(name, { with: name === space ? [new Void()] : [] }, [
       node('land', { with: [new Departure()] }, [
         node(
@@ -144,7 +179,7 @@ export const backgrounds = family(
         ),
         sky,
       ]),
-      name === space ? null : node('gale', { y: 1400, with: [part(Gale, { ground, clouds: sky })] }, gusts),
+      ...air,
       sprite('light', { picture: 'YuZhiTi/sky/light', ...tile, height: wholeHeight }),
       name === space ? null : node('wind', { y: 1400, with: [part(Particles, { data: wind })] }),
     ]);

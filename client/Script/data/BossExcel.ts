@@ -69,8 +69,8 @@ const bosses = (): Table<BossRow> => ({
     ...dies('ef_plane_die_1'),
   }),
   9071002: boss(dreadnought, 9071001, '1000;2000;3000;4000;600', ship, dies('dieBoss7')),
-  9081001: boss(cruiser, 9081001, '800;1200;600', deep, dies('dieBoss8')),
-  9081002: boss(cruiser, 9081001, '800;1200;600', deep, dies('dieBoss8')),
+  9081001: boss(cruiser, 9081001, '800;1200;600', deep, { reserve: 91003, ...dies('dieBoss8') }),
+  9081002: boss(cruiser, 9081001, '800;1200;600', deep, { reserve: 91003, ...dies('dieBoss8') }),
 });
 
 export default tables({ boss: bosses });

@@ -11,8 +11,6 @@ const stageTrack = 1;
 export class Fury extends Component {
   /** The stage of that body. */
   stage = 0;
-  /** What it calls. */
-  waves = 0;
   private isOver = false;
 
   override update(): void {
@@ -24,7 +22,7 @@ export class Fury extends Component {
     boss.setSpine(fury, stageTrack);
     boss.animtion?.play(fury);
     this.getComponent(Demise)?.breakUp();
-    EnemyBirthMgr.callWaves(this.waves, boss.wavesKey);
+    EnemyBirthMgr.callWaves(boss.bossInfo?.reserve ?? 0, boss.wavesKey);
   }
 }
 

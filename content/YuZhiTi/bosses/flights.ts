@@ -103,7 +103,7 @@ export function clipsOf(kind: BossKind): Clip[] {
       repeat(stage, i + 1),
       i < stages.length - 1 ? over(kind, i + 1) : last(kind, i + 1),
     ]);
-    if (rage) all.push(roam(fury, rage.way));
+    if (rage) all.push(roam(fury, rage));
     clips.set(kind, all);
   }
   return clips.get(kind)!;

@@ -127,7 +127,7 @@ export const bigBosses = family(
       part(Demise, { effect: endOf(kind) }),
       part(GroundShadow, { shadow }),
     ];
-    if (fury) behaviour.push(part(Fury, { stage: stages.length, waves: fury.waves }));
+    if (fury) behaviour.push(part(Fury, { stage: stages.length }));
     return node(name, { ...size, group, with: behaviour }, [model]);
   },
 );

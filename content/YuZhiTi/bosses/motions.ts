@@ -36,7 +36,7 @@ class Motions {
 
   /** What is left of its armour flies off. */
   private stripping(): PoseClip {
-    const shells = this.model.shells.filter(({ shell }) => !shell.until);
+    const shells = this.model.shells.filter(({ shell }) => shell.limb === 'wing' && !shell.until);
     const tracks = shells.flatMap(({ bone, side }, i) => this.tumbling(bone, side, 170, 0.12 * i));
     return { length: 1.3 + 0.12 * shells.length, tracks };
   }

@@ -47,16 +47,10 @@ export interface Shell {
   until?: number;
 }
 
-/** What changes, beside the guns, when half of its last body is gone: its armour comes off, too. */
-export interface Fury {
-  way: Way;
-  /** The waves that come to its help. */
-  waves: number;
-}
-
 export interface BossPlan {
   entry: Entry;
-  fury?: Fury;
+  /** Where it flies when half of its last body is gone: its armour comes off, too. */
+  fury?: Way;
   shells?: Shell[];
   stages: BossStage[];
   /** Degrees by which the wings move as it flies, and seconds for one beat. */
@@ -237,7 +231,7 @@ export const plans: Record<BossKind, BossPlan> = {
   /** Its wings are only a coat. */
   [bossKinds.cruiser]: {
     entry: 'overhead',
-    fury: { way: charge, waves: 91003 },
+    fury: charge,
     beat: [4, 2],
     shells: [
       { limb: 'wing', x: 90, y: -20, angle: 38, size: 0.62, from: 2 },

@@ -100,6 +100,8 @@ export interface BossRow {
   bgSpeed: string | number;
   bgmProminence: string;
   autoMonsterLv?: string | number;
+  /** The waves that come to its help when half of its last body is gone. */
+  reserve?: number;
   die_effect?: string;
   bossHealthBarNum: number;
   small_res: string;

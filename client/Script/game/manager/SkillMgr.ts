@@ -9,6 +9,7 @@ import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { MAIN_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
+import type { Gun } from 'client/Script/game/war/Gun';
 import { Player } from 'client/Script/game/war/Player';
 import type { shield } from 'client/Script/game/war/shield';
 import { SkillBoom } from 'client/Script/game/war/SkillBoom';
@@ -33,6 +34,7 @@ interface Use {
   id: string;
   row: SkillRow;
   damage: number;
+  source: UseSkillEnum;
   /** Where a blast goes. */
   node?: Node;
 }
@@ -41,6 +43,9 @@ const { missile, boom, invincible, shoot, heal, boomKeep, atkSpeed, meteor, laye
   SkillTypeEnum;
 /** Types that nothing can use again before they have cooled down. The others only keep their button waiting. */
 const waiting: number[] = [missile, boom, meteor, mainShoot];
+
+/** Seconds after a repair at which the enemy's guns answer it. */
+const answers = [0.3, 0.9, 1.5, 2.1];
 
 const usualBlast = CommonRes.res.plane_die_effect.path;
 /** For which blast effects are drawn. */
@@ -77,7 +82,7 @@ export class SkillMgr {
     const cooldown = this.SkillInfo.get(id);
     if (cooldown?.lastTime && cooldown.cd !== 0) return;
     this.addSkill(id, waiting.includes(row.skillType) ? director.clock.now() : 0);
-    this.effects[row.skillType]?.({ id, row, damage: damageOf(row, source, atk), node });
+    this.effects[row.skillType]?.({ id, row, damage: damageOf(row, source, atk), source, node });
   }
 
   // --- cooldowns ---
@@ -104,7 +109,7 @@ export class SkillMgr {
     [boom]: ({ row, damage, node }) => this.boom(damage, row.radius ?? 0, node),
     [invincible]: (use) => this.raiseShield(use),
     [shoot]: (use) => this.addWeapon(use),
-    [heal]: ({ row }) => this.healPlane(row),
+    [heal]: (use) => this.healPlane(use),
     [boomKeep]: (use) => this.keepBlasting(use),
     [atkSpeed]: ({ row }) => this.speedUp(row),
     [meteor]: (use) => this.sendVolley('meteor', meteorShower, use),
@@ -152,10 +157,11 @@ export class SkillMgr {
     else console.error('A weapon can be swapped in battle alone', id);
   }
 
-  private healPlane({ power, res }: SkillRow): void {
+  private healPlane({ row: { power, res }, source }: Use): void {
     const player = flier();
     player?.healingHP(Math.floor((player.MaxHP * power) / 10000));
     if (res && player) ResUtil.playEffect(res, player.node);
+    if (source === UseSkillEnum.plane) drawFire();
   }
 
   private speedUp({ power, time = 0, ifReuse, res }: SkillRow): void {
@@ -228,6 +234,16 @@ export class SkillMgr {
   cleanAllSkill(): void {
     this.skillList = {};
   }
+}
+
+/** The light of a repair in flight is seen from afar: all guns in the sky answer it, again and again for a while. */
+function drawFire(): void {
+  const screen = battleScreen();
+  const answer = () => {
+    for (const gun of screen!.enemy.getComponentsInChildren<Gun>('Gun'))
+      if (gun.onfire && !gun.isShootLaser) gun.nextCycle = Math.min(gun.nextCycle, 0);
+  };
+  for (const delay of answers) screen?.scheduleOnce(() => answer(), delay);
 }
 
 /** What is picked up is as strong for everybody. */

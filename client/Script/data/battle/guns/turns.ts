@@ -135,6 +135,14 @@ export function gunsIn(level: number, guns: Cell): Cell {
 /** What it goes on with when half of the boss is gone. */
 export const nextGun = (gun: number): number | undefined => turns.get(gun) ?? laterGuns().get(gun);
 
+/** All guns that can take the place of one in a battle: what they shoot has to be loaded with it. */
+export function heirsOf(gun: number): number[] {
+  const own = [gun, known.get(gun) ?? gun];
+  return [...own, ...own.map(nextGun)].filter(
+    (id): id is number => id !== undefined && id !== silent && id !== gun,
+  );
+}
+
 /** The guns of a body that has its own, from the first on. */
 export const gunsOfBody = (boss: number): number[] =>
   numbered(String(boss), comeback, bodies[boss]!.first).map(({ id }) => id);

@@ -4,37 +4,46 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Covering Fire',
-    'Extra guns fire for {time} seconds. Each shot deals {power}% of your attack as damage.',
+    "Extra guns fire for {time} seconds. Each shot deals {power}% of the plane's attack as damage.",
   ],
-  102: ['Pincer', 'Two beams burn for {time} seconds. Each hit deals {power}% of your attack as damage.'],
+  102: [
+    'Pincer',
+    "Two beams burn for {time} seconds. Each hit deals {power}% of the plane's attack as damage.",
+  ],
   103: [
     'Sea Salvo',
-    '{num} missiles a second rise for {time} seconds. Each blast deals {power}% of your attack as damage.',
+    "{num} missiles a second rise for {time} seconds. Each blast deals {power}% of the plane's attack as damage.",
   ],
   104: [
     'Needlework',
-    'For {time} seconds needles pass through everything. Each deals {power}% of your attack as damage.',
+    "For {time} seconds needles pass through everything. Each deals {power}% of the plane's attack as damage.",
   ],
-  107: ['Shockwave', 'A wave clears the air ahead and deals {power}% of your attack as damage.'],
+  107: ['Shockwave', "A wave clears the air ahead and deals {power}% of the plane's attack as damage."],
   108: [
     'Hunting Party',
-    'Missiles seek their own targets for {time} seconds. Each deals {power}% of your attack as damage.',
+    "Missiles seek their own targets for {time} seconds. Each deals {power}% of the plane's attack as damage.",
   ],
-  109: ['Field Repair', 'Restores {power}% of your health at once.'],
-  111: ['Night Storm', 'A storm of shells for {time} seconds. Each deals {power}% of your attack as damage.'],
+  109: ['Field Repair', 'Restores {power}% of your health at once. Its light draws fire.'],
+  111: [
+    'Night Storm',
+    "A storm of shells for {time} seconds. Each deals {power}% of the plane's attack as damage.",
+  ],
   112: [
     'The Long Beam',
-    'One beam burns for {time} seconds. Each hit deals {power}% of your attack as damage.',
+    "One beam burns for {time} seconds. Each hit deals {power}% of the plane's attack as damage.",
   ],
-  113: ['Off the Leash', 'Ten hunters find their own way. Each deals {power}% of your attack as damage.'],
+  113: [
+    'Off the Leash',
+    "Ten hunters find their own way. Each deals {power}% of the plane's attack as damage.",
+  ],
   114: [
     'Sunlance',
-    'A heavy beam burns for {time} seconds. Each hit deals {power}% of your attack as damage.',
+    "A heavy beam burns for {time} seconds. Each hit deals {power}% of the plane's attack as damage.",
   ],
   115: ['Tailwind', 'For {time} seconds your main guns fire at {power}% of their normal speed.'],
   116: [
     'Spread Wings',
-    'Two beams sweep the sky for {time} seconds. Each hit deals {power}% of your attack as damage.',
+    "Two beams sweep the sky for {time} seconds. Each hit deals {power}% of the plane's attack as damage.",
   ],
 
   // Skill equipment.

@@ -4,43 +4,46 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Covering Fire',
-    'Dagdag na guns na nagpapaputok nang {time} segundo. Bawat tira, {power}% ng attack mo ang damage.',
+    'Dagdag na guns na nagpapaputok nang {time} segundo. Bawat tira, {power}% ng attack ng plane ang damage.',
   ],
   102: [
     'Pincer',
-    'Dalawang laser na nakasindi nang {time} segundo. Bawat tama, {power}% ng attack mo ang damage.',
+    'Dalawang laser na nakasindi nang {time} segundo. Bawat tama, {power}% ng attack ng plane ang damage.',
   ],
   103: [
     'Sea Salvo',
-    '{num} missile kada segundo ang lumilipad nang {time} segundo. Bawat sabog, {power}% ng attack mo ang damage.',
+    '{num} missile kada segundo ang lumilipad nang {time} segundo. Bawat sabog, {power}% ng attack ng plane ang damage.',
   ],
   104: [
     'Needlework',
-    'Sa loob ng {time} segundo, tagos sa lahat ang mga karayom. Bawat isa, {power}% ng attack mo ang damage.',
+    'Sa loob ng {time} segundo, tagos sa lahat ang mga karayom. Bawat isa, {power}% ng attack ng plane ang damage.',
   ],
-  107: ['Shockwave', 'Isang alon na humahawi sa daan. {power}% ng attack mo ang damage.'],
+  107: ['Shockwave', 'Isang alon na humahawi sa daan. {power}% ng attack ng plane ang damage.'],
   108: [
     'Hunting Party',
-    'Mga missile na naghahanap ng sariling target nang {time} segundo. Bawat isa, {power}% ng attack mo ang damage.',
+    'Mga missile na naghahanap ng sariling target nang {time} segundo. Bawat isa, {power}% ng attack ng plane ang damage.',
   ],
-  109: ['Field Repair', 'Ibinabalik agad ang {power}% ng HP mo.'],
-  111: ['Night Storm', 'Bagyo ng bala nang {time} segundo. Bawat isa, {power}% ng attack mo ang damage.'],
+  109: ['Field Repair', 'Ibinabalik agad ang {power}% ng HP mo. Umaakit ng putok ang liwanag nito.'],
+  111: [
+    'Night Storm',
+    'Bagyo ng bala nang {time} segundo. Bawat isa, {power}% ng attack ng plane ang damage.',
+  ],
   112: [
     'The Long Laser',
-    'Isang laser na nakasindi nang {time} segundo. Bawat tama, {power}% ng attack mo ang damage.',
+    'Isang laser na nakasindi nang {time} segundo. Bawat tama, {power}% ng attack ng plane ang damage.',
   ],
   113: [
     'Off the Leash',
-    'Sampung hunter na marunong humanap ng daan. Bawat isa, {power}% ng attack mo ang damage.',
+    'Sampung hunter na marunong humanap ng daan. Bawat isa, {power}% ng attack ng plane ang damage.',
   ],
   114: [
     'Sunlance',
-    'Mabigat na laser na nakasindi nang {time} segundo. Bawat tama, {power}% ng attack mo ang damage.',
+    'Mabigat na laser na nakasindi nang {time} segundo. Bawat tama, {power}% ng attack ng plane ang damage.',
   ],
   115: ['Tailwind', 'Sa loob ng {time} segundo, {power}% ang bilis ng pagputok ng main guns mo.'],
   116: [
     'Spread Wings',
-    'Dalawang laser na nagwawalis sa langit nang {time} segundo. Bawat tama, {power}% ng attack mo ang damage.',
+    'Dalawang laser na nagwawalis sa langit nang {time} segundo. Bawat tama, {power}% ng attack ng plane ang damage.',
   ],
 
   // Skill equipment.

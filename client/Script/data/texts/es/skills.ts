@@ -4,44 +4,47 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Fuego de cobertura',
-    'Cañones de apoyo disparan durante {time} segundos. Cada disparo causa un daño del {power} % de tu ataque.',
+    'Cañones de apoyo disparan durante {time} segundos. Cada disparo causa un daño del {power} % del ataque del avión.',
   ],
   102: [
     'Tenaza',
-    'Dos rayos arden durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
+    'Dos rayos arden durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
   ],
   103: [
     'Salva marina',
-    'Suben {num} misiles por segundo durante {time} segundos. Cada explosión causa un daño del {power} % de tu ataque.',
+    'Suben {num} misiles por segundo durante {time} segundos. Cada explosión causa un daño del {power} % del ataque del avión.',
   ],
   104: [
     'Costura fina',
-    'Durante {time} segundos, las agujas lo atraviesan todo. Cada una causa un daño del {power} % de tu ataque.',
+    'Durante {time} segundos, las agujas lo atraviesan todo. Cada una causa un daño del {power} % del ataque del avión.',
   ],
   107: [
     'Onda de choque',
-    'Una onda despeja el cielo por delante y causa un daño del {power} % de tu ataque.',
+    'Una onda despeja el cielo por delante y causa un daño del {power} % del ataque del avión.',
   ],
   108: [
     'Cacería',
-    'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa un daño del {power} % de tu ataque.',
+    'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa un daño del {power} % del ataque del avión.',
   ],
-  109: ['Reparación en vuelo', 'Restaura al instante el {power} % de tu vida.'],
+  109: [
+    'Reparación en vuelo',
+    'Restaura al instante el {power} % de tu vida. Su luz atrae el fuego enemigo.',
+  ],
   111: [
     'Tormenta nocturna',
-    'Una tormenta de proyectiles durante {time} segundos. Cada uno causa un daño del {power} % de tu ataque.',
+    'Una tormenta de proyectiles durante {time} segundos. Cada uno causa un daño del {power} % del ataque del avión.',
   ],
   112: [
     'El rayo largo',
-    'Un rayo arde durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
+    'Un rayo arde durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
   ],
   113: [
     'Sin correa',
-    'Diez cazadores hallan solos su camino. Cada uno causa un daño del {power} % de tu ataque.',
+    'Diez cazadores hallan solos su camino. Cada uno causa un daño del {power} % del ataque del avión.',
   ],
   114: [
     'Lanza solar',
-    'Un rayo pesado arde durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
+    'Un rayo pesado arde durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
   ],
   115: [
     'Viento de cola',
@@ -49,7 +52,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Alas abiertas',
-    'Dos rayos barren el cielo durante {time} segundos. Cada impacto causa un daño del {power} % de tu ataque.',
+    'Dos rayos barren el cielo durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
   ],
 
   // Skill equipment.

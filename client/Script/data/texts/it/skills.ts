@@ -4,35 +4,41 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Fuoco di copertura',
-    'Cannoni extra sparano per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+    "Cannoni extra sparano per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",
   ],
-  102: ['Tenaglia', 'Due raggi bruciano per {time} secondi. Danno per colpo: {power}% del tuo attacco.'],
+  102: [
+    'Tenaglia',
+    "Due raggi bruciano per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",
+  ],
   103: [
     'Salva marina',
-    'Per {time} secondi salgono {num} missili al secondo. Danno per esplosione: {power}% del tuo attacco.',
+    "Per {time} secondi salgono {num} missili al secondo. Danno per esplosione: {power}% dell'attacco dell'aereo.",
   ],
   104: [
     'Punto croce',
-    'Per {time} secondi gli aghi attraversano tutto. Danno per ago: {power}% del tuo attacco.',
+    "Per {time} secondi gli aghi attraversano tutto. Danno per ago: {power}% dell'attacco dell'aereo.",
   ],
-  107: ["Onda d'urto", "Un'onda ti sgombra la strada. Danno: {power}% del tuo attacco."],
+  107: ["Onda d'urto", "Un'onda ti sgombra la strada. Danno: {power}% dell'attacco dell'aereo."],
   108: [
     'Battuta di caccia',
-    'Per {time} secondi i missili cercano da soli il bersaglio. Danno per missile: {power}% del tuo attacco.',
+    "Per {time} secondi i missili cercano da soli il bersaglio. Danno per missile: {power}% dell'attacco dell'aereo.",
   ],
-  109: ['Rattoppo in volo', "Vita recuperata all'istante: {power}%."],
+  109: ['Rattoppo in volo', "Vita recuperata all'istante: {power}%. La sua luce attira il fuoco nemico."],
   111: [
     'Tempesta notturna',
-    'Una tempesta di proiettili per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+    "Una tempesta di proiettili per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",
   ],
-  112: ['Il raggio lungo', 'Un raggio brucia per {time} secondi. Danno per colpo: {power}% del tuo attacco.'],
+  112: [
+    'Il raggio lungo',
+    "Un raggio brucia per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",
+  ],
   113: [
     'Senza guinzaglio',
-    'Dieci cacciatori trovano la strada da soli. Danno per missile: {power}% del tuo attacco.',
+    "Dieci cacciatori trovano la strada da soli. Danno per missile: {power}% dell'attacco dell'aereo.",
   ],
   114: [
     'Lancia solare',
-    'Un raggio pesante brucia per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+    "Un raggio pesante brucia per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",
   ],
   115: [
     'Vento in coda',
@@ -40,7 +46,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Ali spiegate',
-    'Due raggi spazzano il cielo per {time} secondi. Danno per colpo: {power}% del tuo attacco.',
+    "Due raggi spazzano il cielo per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",
   ],
 
   // Skill equipment.

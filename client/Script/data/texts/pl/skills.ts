@@ -4,28 +4,31 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Ogień osłonowy',
-    'Dodatkowe działka strzelają przez {time} s. Obrażenia strzału: {power}% twojego ataku.',
+    'Dodatkowe działka strzelają przez {time} s. Obrażenia strzału: {power}% ataku samolotu.',
   ],
-  102: ['Kleszcze', 'Dwa promienie palą przez {time} s. Obrażenia trafienia: {power}% twojego ataku.'],
+  102: ['Kleszcze', 'Dwa promienie palą przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.'],
   103: [
     'Morska salwa',
-    'Przez {time} s z morza wzbijają się rakiety, po {num} na sekundę. Obrażenia wybuchu: {power}% twojego ataku.',
+    'Przez {time} s z morza wzbijają się rakiety, po {num} na sekundę. Obrażenia wybuchu: {power}% ataku samolotu.',
   ],
   104: [
     'Akupunktura',
-    'Przez {time} s igły przechodzą przez wszystko. Obrażenia igły: {power}% twojego ataku.',
+    'Przez {time} s igły przechodzą przez wszystko. Obrażenia igły: {power}% ataku samolotu.',
   ],
-  107: ['Podmuch', 'Fala oczyszcza niebo z przodu. Obrażenia: {power}% twojego ataku.'],
-  108: ['Polowanie', 'Przez {time} s rakiety same szukają celów. Obrażenia rakiety: {power}% twojego ataku.'],
-  109: ['Naprawa polowa', 'Od razu przywraca {power}% zdrowia.'],
-  111: ['Nocna burza', 'Burza pocisków przez {time} s. Obrażenia pocisku: {power}% twojego ataku.'],
-  112: ['Długi promień', 'Jeden promień pali przez {time} s. Obrażenia trafienia: {power}% twojego ataku.'],
-  113: ['Bez smyczy', 'Dziesięciu łowców samo znajduje drogę. Obrażenia każdego: {power}% twojego ataku.'],
-  114: ['Lanca słońca', 'Ciężki promień pali przez {time} s. Obrażenia trafienia: {power}% twojego ataku.'],
+  107: ['Podmuch', 'Fala oczyszcza niebo z przodu. Obrażenia: {power}% ataku samolotu.'],
+  108: [
+    'Polowanie',
+    'Przez {time} s rakiety same szukają celów. Obrażenia rakiety: {power}% ataku samolotu.',
+  ],
+  109: ['Naprawa polowa', 'Od razu przywraca {power}% zdrowia. Blask ściąga ostrzał.'],
+  111: ['Nocna burza', 'Burza pocisków przez {time} s. Obrażenia pocisku: {power}% ataku samolotu.'],
+  112: ['Długi promień', 'Jeden promień pali przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.'],
+  113: ['Bez smyczy', 'Dziesięciu łowców samo znajduje drogę. Obrażenia każdego: {power}% ataku samolotu.'],
+  114: ['Lanca słońca', 'Ciężki promień pali przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.'],
   115: ['Wiatr w plecy', 'Przez {time} s działka główne strzelają z szybkością {power}% normy.'],
   116: [
     'Rozpięte skrzydła',
-    'Dwa promienie zamiatają niebo przez {time} s. Obrażenia trafienia: {power}% twojego ataku.',
+    'Dwa promienie zamiatają niebo przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.',
   ],
 
   // Skill equipment.

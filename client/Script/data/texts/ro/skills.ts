@@ -4,35 +4,41 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Foc de acoperire',
-    'Tunuri suplimentare trag timp de {time} secunde. Fiecare foc lovește cu {power}% din atacul tău.',
+    'Tunuri suplimentare trag timp de {time} secunde. Fiecare foc lovește cu {power}% din atacul avionului.',
   ],
-  102: ['Clește', 'Două raze ard timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.'],
+  102: [
+    'Clește',
+    'Două raze ard timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul avionului.',
+  ],
   103: [
     'Salvă marină',
-    'Timp de {time} secunde se ridică {num} rachete pe secundă. Fiecare explozie lovește cu {power}% din atacul tău.',
+    'Timp de {time} secunde se ridică {num} rachete pe secundă. Fiecare explozie lovește cu {power}% din atacul avionului.',
   ],
   104: [
     'Goblen',
-    'Timp de {time} secunde, acele trec prin orice. Fiecare lovește cu {power}% din atacul tău.',
+    'Timp de {time} secunde, acele trec prin orice. Fiecare lovește cu {power}% din atacul avionului.',
   ],
-  107: ['Undă de șoc', 'O undă curăță cerul din față și lovește cu {power}% din atacul tău.'],
+  107: ['Undă de șoc', 'O undă curăță cerul din față și lovește cu {power}% din atacul avionului.'],
   108: [
     'Vânătoare',
-    'Timp de {time} secunde, rachetele își caută singure ținta. Fiecare lovește cu {power}% din atacul tău.',
+    'Timp de {time} secunde, rachetele își caută singure ținta. Fiecare lovește cu {power}% din atacul avionului.',
   ],
-  109: ['Reparație în zbor', 'Reface pe loc {power}% din viața ta.'],
+  109: ['Reparație în zbor', 'Reface pe loc {power}% din viața ta. Lumina ei atrage focul inamic.'],
   111: [
     'Furtună de noapte',
-    'O furtună de proiectile timp de {time} secunde. Fiecare lovește cu {power}% din atacul tău.',
+    'O furtună de proiectile timp de {time} secunde. Fiecare lovește cu {power}% din atacul avionului.',
   ],
   112: [
     'Raza lungă',
-    'O rază arde timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.',
+    'O rază arde timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul avionului.',
   ],
-  113: ['Fără lesă', 'Zece vânători își găsesc singuri drumul. Fiecare lovește cu {power}% din atacul tău.'],
+  113: [
+    'Fără lesă',
+    'Zece vânători își găsesc singuri drumul. Fiecare lovește cu {power}% din atacul avionului.',
+  ],
   114: [
     'Lance solară',
-    'O rază grea arde timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.',
+    'O rază grea arde timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul avionului.',
   ],
   115: [
     'Vânt din spate',
@@ -40,7 +46,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Aripi întinse',
-    'Două raze mătură cerul timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul tău.',
+    'Două raze mătură cerul timp de {time} secunde. Fiecare impact lovește cu {power}% din atacul avionului.',
   ],
 
   // Skill equipment.

@@ -2,30 +2,51 @@ import { skillTexts } from '../skillTexts';
 
 export const skills = skillTexts({
   // Planes.
-  101: ['Koruma Ateşi', 'Ek silahlar {time} saniye ateş eder. Her atış %{power} saldırı hasarı verir.'],
-  102: ['Kıskaç', 'İki ışın {time} saniye yakar. Her isabet %{power} saldırı hasarı verir.'],
+  101: [
+    'Koruma Ateşi',
+    'Ek silahlar {time} saniye ateş eder. Her atış uçağın saldırısının %{power} oranında hasar verir.',
+  ],
+  102: [
+    'Kıskaç',
+    'İki ışın {time} saniye yakar. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+  ],
   103: [
     'Deniz Salvosu',
-    '{time} saniye boyunca denizden saniyede {num} füze yükselir. Her patlama %{power} saldırı hasarı verir.',
+    '{time} saniye boyunca denizden saniyede {num} füze yükselir. Her patlama uçağın saldırısının %{power} oranında hasar verir.',
   ],
   104: [
     'İğne Oyası',
-    'İğneler {time} saniye boyunca her şeyi delip geçer. Her biri %{power} saldırı hasarı verir.',
+    'İğneler {time} saniye boyunca her şeyi delip geçer. Her biri uçağın saldırısının %{power} oranında hasar verir.',
   ],
-  107: ['Şok Dalgası', 'Bir dalga önündeki göğü temizler ve %{power} saldırı hasarı verir.'],
+  107: [
+    'Şok Dalgası',
+    'Bir dalga önündeki göğü temizler ve uçağın saldırısının %{power} oranında hasar verir.',
+  ],
   108: [
     'Sürek Avı',
-    'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri %{power} saldırı hasarı verir.',
+    'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri uçağın saldırısının %{power} oranında hasar verir.',
   ],
-  109: ['Saha Onarımı', 'Canını anında %{power} yeniler.'],
-  111: ['Gece Fırtınası', '{time} saniyelik bir mermi fırtınası. Her mermi %{power} saldırı hasarı verir.'],
-  112: ['Uzun Işın', 'Tek ışın {time} saniye yakar. Her isabet %{power} saldırı hasarı verir.'],
-  113: ['Tasmasız', 'On avcı yolunu kendi bulur. Her biri %{power} saldırı hasarı verir.'],
-  114: ['Güneş Mızrağı', 'Ağır bir ışın {time} saniye yakar. Her isabet %{power} saldırı hasarı verir.'],
+  109: ['Saha Onarımı', 'Canını anında %{power} yeniler. Işığı düşman ateşini üzerine çeker.'],
+  111: [
+    'Gece Fırtınası',
+    '{time} saniyelik bir mermi fırtınası. Her mermi uçağın saldırısının %{power} oranında hasar verir.',
+  ],
+  112: [
+    'Uzun Işın',
+    'Tek ışın {time} saniye yakar. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+  ],
+  113: [
+    'Tasmasız',
+    'On avcı yolunu kendi bulur. Her biri uçağın saldırısının %{power} oranında hasar verir.',
+  ],
+  114: [
+    'Güneş Mızrağı',
+    'Ağır bir ışın {time} saniye yakar. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+  ],
   115: ['Arka Rüzgâr', 'Ana silahların {time} saniye boyunca %{power} hızla ateş eder.'],
   116: [
     'Açık Kanatlar',
-    'İki ışın {time} saniye boyunca göğü süpürür. Her isabet %{power} saldırı hasarı verir.',
+    'İki ışın {time} saniye boyunca göğü süpürür. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
   ],
 
   // Skill equipment.

@@ -16,8 +16,8 @@ import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf } from 'client/Script/data/Table';
-import { laterGuns } from 'client/Script/data/battle/guns/laterGuns';
 import { dropsOf } from 'client/Script/data/battle/drops';
+import { heirsOf } from 'client/Script/data/battle/guns/turns';
 import type { GoodsRow, SpawnRow } from 'client/Script/data/battle/rows';
 import type { EquipRow } from 'client/Script/data/economy/rows';
 import { EquipPostEnum, FightModeEnum } from 'client/Script/game/type/Enum';
@@ -74,8 +74,9 @@ export function levelPackage(
 
 function summonedLevels(rows: readonly SpawnRow[]): Set<number> {
   const levels = rows.flatMap(({ enemyID }) => {
-    const cell: Cell = PlaneExcel.plane[enemyID]?.autoMonsterLv ?? BossExcel.boss[enemyID]?.autoMonsterLv;
-    return fastStringSplit(cell, ';').map(Number);
+    const boss = BossExcel.boss[enemyID];
+    const cell: Cell = PlaneExcel.plane[enemyID]?.autoMonsterLv ?? boss?.autoMonsterLv;
+    return [...fastStringSplit(cell, ';').map(Number), boss?.reserve ?? 0];
   });
   return new Set(levels.filter((level) => level > 0));
 }
@@ -206,8 +207,7 @@ class Collector {
   /** What guns shoot, and with a boss's guns also what takes their place later. */
   addGunRes(guns: Cell, isBoss = false): void {
     const ids = fastStringSplit(guns, ';').map(Number);
-    const later = isBoss ? ids.flatMap((id) => laterGuns().get(id) ?? []) : [];
-    for (const id of [...ids, ...later]) {
+    for (const id of isBoss ? ids.flatMap((gun) => [gun, ...heirsOf(gun)]) : ids) {
       const gun = GunExcel.gun[id];
       const bullet = gun && BulletExcel.bullet[gun.res];
       if (!bullet) {
