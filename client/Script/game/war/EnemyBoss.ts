@@ -36,8 +36,8 @@ const [bodyTrack, stageTrack] = [0, 1];
 const lastOwnTrack = 5;
 /** A stage with so many armed parts is to end as loud as it has begun: those that are left fire more often. */
 const chorus = 7;
-/** But not more than so many times as often. */
-const fastest = 3;
+/** But not more than so many times as often: those that shoot in rings and fans, and those that aim one shot. */
+const fastest = { many: 3, one: 5 };
 /** Seconds from one stage's place to that of the next. */
 const moveTime = 0.5;
 
@@ -222,9 +222,12 @@ export class EnemyBoss extends CollisionObject {
     if (all.length < chorus) return;
     const armed = left.filter(({ bossPartInfo }) => bossPartInfo?.gun);
     // The first third of them is made up for by what the others shoot when half are gone.
-    const tempo = Math.max(1, Math.min(fastest, all.length / 1.5 / armed.length));
-    // A beam burns for as long as before.
-    for (const gun of armed.flatMap(({ guns }) => guns)) if (!gun.isShootLaser) gun.tempo = tempo;
+    const share = Math.max(1, all.length / 1.5 / armed.length);
+    for (const gun of armed.flatMap(({ guns }) => guns)) {
+      const most = gun.gunInfo?.bulletNum === 1 ? fastest.one : fastest.many;
+      // A beam burns for as long as before.
+      if (!gun.isShootLaser) gun.tempo = Math.min(most, share);
+    }
   }
 
   cleanAllPart(i: number): void {

@@ -18,7 +18,7 @@ import { Player } from 'client/Script/game/war/Player';
 const hint = FingerGuideEnum.guide_game_useSkill;
 const dimmed = 100;
 /** So far around the plane the shots of enemies go out when it attacks with its skill. */
-const swept = 480;
+const swept = 600;
 const attacks: number[] = [SkillTypeEnum.missile, SkillTypeEnum.shoot];
 
 /** A skill that the player buys with the energy of the battle: the plane's, or that of the worn equipment. */

@@ -1,0 +1,191 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Sprite } from 'engine';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import { silent } from 'client/Script/data/battle/guns/turns';
+import BulletExcel from 'client/Script/data/BulletExcel';
+import GunExcel from 'client/Script/data/GunExcel';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { FightModeEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
+import { Bullet } from 'client/Script/game/war/Bullet';
+import type { Enemy } from 'client/Script/game/war/Enemy';
+import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
+import type { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
+import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
+import type { Gun } from 'client/Script/game/war/Gun';
+import { Player } from 'client/Script/game/war/Player';
+import { Fight } from './Fight';
+import { loadContent } from './loadContent';
+
+let fight: Fight;
+
+beforeAll(loadContent, 60_000);
+beforeEach(() => {
+  for (const what of ['sendPlayerCountKillPlane', 'sendClientData'] as const) {
+    vi.spyOn(WskMgr.ins, what).mockResolvedValue(undefined as never);
+  }
+});
+afterEach(() => {
+  fight.game.outGame();
+  fight.leave();
+  vi.restoreAllMocks();
+});
+
+/** A battle in which nothing comes but what a test sends. */
+function quietBattle(level: number): void {
+  fight = new Fight({ level });
+  fight.game.stopSchedules();
+}
+
+function sendPlane(enemyID: number, isRandomBirth = false): Enemy {
+  const { enemy, blood } = fight.screen;
+  const row = { level: 10, showtime: 0, enemyID, flyin: 'boss_4001_1', flyinSpeed: 3 };
+  fight.screen.createEnemyPlane(row, enemy, blood, isRandomBirth);
+  fight.play(0.1);
+  return enemy.getComponentsInChildren<Enemy>('Enemy').at(-1)!;
+}
+
+/** Plays on, out of harm's way, until something holds. */
+function until(holds: () => boolean, longest = 20): void {
+  for (let i = 0; i < longest * 60 && !holds(); i++) {
+    Player.inst!.isInvincible = 1;
+    fight.step();
+  }
+}
+
+const parts = () => fight.screen.enemy.getComponentsInChildren<EnemyBossPart>('EnemyBossPart');
+const open = () => parts().filter((one) => one.isinit && one.invincibleTime <= 0);
+
+function sendBoss(enemyID: number): EnemyBoss {
+  const { enemy, blood } = fight.screen;
+  fight.screen.createBoss({ level: 10, showtime: 0, enemyID }, enemy, blood);
+  until(() => open().length > 0);
+  return enemy.getComponentsInChildren<EnemyBoss>('EnemyBoss')[0];
+}
+
+test('the boss of 85 gathers itself at half its health, and fights on with one wing', () => {
+  quietBattle(85);
+  const boss = sendPlane(4101001);
+  until(() => boss.guns.every(({ onfire }) => onfire));
+  boss.reduceHealth(boss.MaxHP * 0.6);
+  expect(boss.guns.map(({ onfire }) => onfire)).toEqual([false, true, true]);
+  expect([boss.invincibleType, boss.invincibleTime > 1]).toEqual([1, true]);
+  fight.play(0.1);
+  expect(boss.node.find('wreck')?.live).toBe(true);
+});
+
+test('a small boss that returns fights in another way, and again in its second half', () => {
+  const guns = (level: number) => {
+    quietBattle(level);
+    const boss = sendPlane(3091001);
+    const ids = () => boss.guns.map(({ gunID }) => Number(gunID));
+    const first = ids();
+    boss.reduceHealth(boss.MaxHP * 0.6);
+    return [...first, ...ids()];
+  };
+  const met = guns(7);
+  fight.leave();
+  expect(guns(13).filter((id) => met.includes(id))).toEqual([]);
+});
+
+test('the wheels of the spider open one pair after the other', () => {
+  quietBattle(70);
+  sendBoss(9061002);
+  const stages: number[] = [];
+  for (let i = 0; i < 5 && parts().length; i++) {
+    fight.play(0.1);
+    until(() => open().length > 0 || !parts().length);
+    if (open().length) stages.push(open().length);
+    for (const one of open()) one.reduceHealth(one.hp);
+  }
+  expect(stages).toEqual([3, 2, 2]);
+});
+
+test('the last guns of the dreadnought fire for those that are gone', () => {
+  quietBattle(100);
+  const boss = sendBoss(9071001);
+  for (let stage = 1; stage < 4; stage++) {
+    for (const one of open()) one.reduceHealth(one.hp);
+    until(() => boss.stageID > stage && open().length > 0);
+  }
+  const tempos = () => open().flatMap(({ guns }) => guns.filter(({ isShootLaser }) => !isShootLaser)).map(({ tempo }) => tempo); // prettier-ignore
+  expect(Math.max(...tempos())).toBe(1);
+  while (open().length > 3) open()[0].reduceHealth(1e9);
+  expect(Math.min(...tempos())).toBeGreaterThan(2);
+});
+
+test('half of its last body gone, the cruiser calls for help', () => {
+  quietBattle(60);
+  const boss = sendBoss(9081002);
+  open()[0].reduceHealth(1e9);
+  until(() => boss.stageID === 2 && open().length > 0);
+  const helpers = () => fight.screen.enemy.getComponentsInChildren<Enemy>('Enemy');
+  until(() => false, 6);
+  expect(helpers()).toEqual([]);
+  open()[0].reduceHealth(open()[0].hp * 0.6);
+  until(() => helpers().length > 0);
+  expect([helpers().length > 0, open().length]).toEqual([true, 1]);
+});
+
+test('all that enemies can shoot in a level is loaded with it', () => {
+  quietBattle(1);
+  const missing = [13, 23, 60, 85, 95].flatMap((level) => {
+    const { urls } = DataMgr.ins.getLevelLoadingInfo(level)!.YuZhiTi;
+    const sent = DataMgr.ins.getLevelInfoArray(level)!.map(({ enemyID }) => enemyID);
+    const own = Object.keys(GunExcel.gun).filter((gun) => sent.includes(Math.floor(Number(gun) / 100)));
+    const shots = own.map((gun) => `bullet/${BulletExcel.bullet[GunExcel.gun[gun]!.res]!.res}`);
+    return shots.filter((shot) => !urls.includes(shot)).map((shot) => `${level}: ${shot}`);
+  });
+  expect(missing).toEqual([]);
+  expect(GunExcel.gun[silent]).toBeUndefined();
+});
+
+test('with the last boss of an endless level its helpers give up, and no more of them come', () => {
+  quietBattle(1);
+  fight.game.gameFightMode = FightModeEnum.ENDLESS;
+  const [boss, helper] = [sendPlane(401101), sendPlane(301101)];
+  const late = { level: 1, showtime: 90, enemyID: 301101 };
+  EnemyBirthMgr.ins.map_list = [[late, late]];
+  Object.assign(fight.game, { nowPlane: 0, totalPlane: 4 });
+  boss.reduceHealth(1e9);
+  expect([helper.isdie, fight.game.nowPlane, fight.screen.isLeaving]).toEqual([true, 4, true]);
+});
+
+test("a won battle lets the player's own shots fade", () => {
+  quietBattle(1);
+  const { screen } = fight;
+  const own = () => screen.bullet.getComponentsInChildren(Bullet).filter((shot) => !shot.isEnemys);
+  until(() => own().length > 4);
+  Object.assign(fight.game, { nowPlane: 0, totalPlane: 1 });
+  fight.game.checkGame();
+  fight.play(0.2);
+  expect(own().every(({ node }) => node.opacity < 255)).toBe(true);
+  fight.play(0.5);
+  expect(own()).toEqual([]);
+});
+
+test("the plane's bar and the edges of the screen warn before it falls", () => {
+  quietBattle(1);
+  const { screen } = fight;
+  const { MaxHP } = Player.inst!;
+  const looks = [0.8, 0.4, 0.2, 0.9].map((share) => {
+    screen.changeBlood(share * MaxHP, MaxHP, false);
+    fight.play(0.3);
+    const color = screen.pb_HP.node.find('bar')!.getComponent(Sprite)!.picture.split('/').at(-1);
+    return [color, screen.node.find('rim')!.opacity > 0];
+  });
+  expect(looks).toEqual([['green', false], ['orange', false], ['red', true], ['green', false]]); // prettier-ignore
+});
+
+test('a repair in flight is answered by all guns in the sky, what is picked up is not', () => {
+  quietBattle(30);
+  const enemy = sendPlane(3091001);
+  const guns = () => enemy.emitter!.getComponentsInChildren<Gun>('Gun');
+  const answers = (source: UseSkillEnum) => {
+    until(() => enemy.enter || enemy.isBoss, 1);
+    for (const gun of guns()) Object.assign(gun, { onfire: true, nextCycle: 60 });
+    fight.game.useSkill(109101, source, fight.screen.player, 1);
+    fight.play(0.5);
+    return guns().every(({ nextCycle }) => nextCycle < 10);
+  };
+  expect([answers(UseSkillEnum.eatItem), answers(UseSkillEnum.plane)]).toEqual([false, true]);
+});
