@@ -4,7 +4,7 @@ import { battleScreen } from 'client/Script/game/war/battleScreen';
 /** Below which share of its health a plane is in need, and in danger. */
 const [half, quarter] = [0.5, 0.25];
 /** How strong the edges of the screen glow then, and how fast they breathe. */
-const [faint, breath] = [70, 3.6];
+const [faint, breath] = [95, 3.6];
 
 /** Warns before the plane falls: its bar turns yellow and then red, and the screen's edges with it. */
 export class Danger extends Component {
