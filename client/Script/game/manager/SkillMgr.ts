@@ -45,7 +45,7 @@ const { missile, boom, invincible, shoot, heal, boomKeep, atkSpeed, meteor, laye
 const waiting: number[] = [missile, boom, meteor, mainShoot];
 
 /** Seconds after a repair at which the enemy's guns answer it. */
-const answers = [0.3, 0.9, 1.5, 2.1];
+const answers = [0.4, 1.3];
 
 const usualBlast = CommonRes.res.plane_die_effect.path;
 /** For which blast effects are drawn. */
@@ -236,7 +236,7 @@ export class SkillMgr {
   }
 }
 
-/** The light of a repair in flight is seen from afar: all guns in the sky answer it, again and again for a while. */
+/** The light of a repair in flight is seen from afar: all guns in the sky answer it, and once more. */
 function drawFire(): void {
   const screen = battleScreen();
   const answer = () => {
