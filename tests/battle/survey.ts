@@ -1,9 +1,10 @@
-import { Chance, type Node } from 'engine';
+import type { Node } from 'engine';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { backToHallEnum } from 'client/Script/game/type/Enum';
 import { Player } from 'client/Script/game/war/Player';
-import { dodger, type Pilot } from './dodger';
+import { dodger } from './dodger';
 import { Fight } from './Fight';
+import { human } from './human';
 import { playerAt } from './newPlayer';
 
 const enemyShot = collisionGroups.indexOf('e_bullet');
@@ -26,27 +27,17 @@ export interface Sky {
   health: number;
 }
 
-/** Nobody's finger goes exactly where it is meant to. */
-function unsteady(pilot: Pilot, seed: number): Pilot {
-  const chance = new Chance(seed);
-  const slip = () => 30 * (chance.next() - 0.5);
-  return (screen) => {
-    const { x, y } = pilot(screen);
-    return { x: x + slip(), y: y + slip() };
-  };
-}
-
-/** Flies a level once; another seed is another player. */
+/** Flies a level once, at the first try; another seed is another player. */
 export function survey(level: number, seed = 1): Sky {
   const player = playerAt(level, seed);
-  const fight = new Fight({ level, seed, pilot: unsteady(dodger, seed), player });
+  const fight = new Fight({ level, seed, pilot: human(dodger, seed), player });
   const { screen, game } = fight;
   const seen = new Map<Node, number>();
   const lives: number[] = [];
   let [frames, planes, shots, empty, longest, health] = [0, 0, 0, 0, 0, 1];
   while (fight.result === null && fight.seconds < 300) {
     fight.step();
-    if (!screen.node.valid) break;
+    if (!screen.node.valid || Player.inst!.isdie) break;
     const inSight = new Set(screen.enemy.children.flatMap((holder) => holder.children).filter(isSeen));
     for (const plane of inSight) seen.set(plane, (seen.get(plane) ?? 0) + frame);
     for (const [plane, time] of seen) {

@@ -1,28 +1,30 @@
-import { loadContent } from '../../tests/battle/loadContent';
-import { type Sky, survey } from '../../tests/battle/survey';
+import { levelTypeOf } from 'client/Script/data/battle/levelConfig';
+import type { Sky } from '../../tests/battle/survey';
 import type { Bench } from './Bench';
+import { flyAll } from './sky/flyAll';
 
 const levels = Array.from({ length: 100 }, (_, i) => i + 1);
 /** A single flight says little: each level is flown by players with other gear and other luck. */
-const players = [1, 2, 3];
-/** Bosses and their small brothers have the sky to themselves for a while. */
-const hasBoss = (level: number) => [0, 3, 5, 7].includes(level % 10);
+const players = [1, 2, 3, 4, 5, 6];
 
-const columns: [title: string, show: (sky: Sky) => string][] = [
-  ['won', ({ won }) => (won ? 'yes' : 'no')],
-  ['seconds', ({ seconds }) => seconds.toFixed(0)],
-  ['enemies in sight', ({ planes }) => planes.toFixed(1)],
-  ['each for', ({ life }) => `${life.toFixed(1)} s`],
-  ['enemy shots', ({ shots }) => shots.toFixed(0)],
-  ['nobody for', ({ empty }) => `${empty.toFixed(1)} s`],
-  ['least health', ({ health }) => `${Math.max(0, health * 100).toFixed(0)} %`],
-];
+/** By what waits at a level's end; its number is that of `levelType`. */
+const kinds = { 'plain levels': 1, 'small bosses': 3, 'great bosses': 2 };
+type Kind = keyof typeof kinds;
+const isKind = (kind: Kind) => (level: number) => levelTypeOf(level) === kinds[kind];
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
+const percent = (share: number) => `${(100 * share).toFixed(0)} %`;
 
-function usual(flights: Sky[]): Sky {
+/** What players meet on a level, first try. */
+interface Report {
+  level: number;
+  lost: number;
+  sky: Sky;
+}
+
+function report(level: number, flights: Sky[]): Report {
   const of = (column: keyof Sky) => median(flights.map((sky) => Number(sky[column])));
-  return {
+  const sky: Sky = {
     won: of('won') === 1,
     seconds: of('seconds'),
     planes: of('planes'),
@@ -31,40 +33,117 @@ function usual(flights: Sky[]): Sky {
     empty: of('empty'),
     health: of('health'),
   };
+  return { level, lost: flights.filter(({ won }) => !won).length, sky };
 }
 
-/** Flies all levels, each with the gear of players who got there, and prints how full their skies are. */
-export const bench: Bench = async () => {
-  await loadContent();
-  console.log(`  level  ${columns.map(([title]) => title).join('  ')}`);
-  const skies = levels.map((level) => {
-    const sky = usual(players.map((player) => survey(level, player)));
-    const cells = columns.map(([title, show]) => show(sky).padStart(title.length));
-    console.log(`  ${String(level).padStart(5)}  ${cells.join('  ')}`);
-    return sky;
+const columns: [title: string, show: (report: Report) => string][] = [
+  ['lost', ({ lost }) => `${lost} of ${players.length}`],
+  ['seconds', ({ sky }) => sky.seconds.toFixed(0)],
+  ['enemies in sight', ({ sky }) => sky.planes.toFixed(1)],
+  ['each for', ({ sky }) => `${sky.life.toFixed(1)} s`],
+  ['enemy shots', ({ sky }) => sky.shots.toFixed(0)],
+  ['nobody for', ({ sky }) => `${sky.empty.toFixed(1)} s`],
+  ['least health', ({ sky }) => percent(Math.max(0, sky.health))],
+];
+
+function print(reports: Report[]): void {
+  console.log(`  level  ${columns.map(([title]) => title.padStart(6)).join('  ')}`);
+  for (const one of reports) {
+    const cells = columns.map(([title, show]) => show(one).padStart(Math.max(6, title.length)));
+    console.log(`  ${String(one.level).padStart(5)}  ${cells.join('  ')}`);
+  }
+}
+
+/** The share of flights that are lost. */
+function lossesOf(reports: Report[]): number {
+  return reports.reduce((sum, { lost }) => sum + lost, 0) / (reports.length * players.length);
+}
+
+/** What is lost in each ten levels, kind by kind. */
+function curve(reports: Report[]): Record<Kind, number[]> {
+  const tens = levels.filter((level) => level % 10 === 0);
+  const of = (kind: Kind) =>
+    tens.map((last) =>
+      lossesOf(reports.filter(({ level }) => level > last - 10 && level <= last && isKind(kind)(level))),
+    );
+  const losses = {
+    'plain levels': of('plain levels'),
+    'small bosses': of('small bosses'),
+    'great bosses': of('great bosses'),
+  };
+  console.log(`\n  lost at the first try  ${Object.keys(kinds).join('  ')}`);
+  tens.forEach((last, i) => {
+    const cells = Object.values(losses).map((column) => percent(column[i]!).padStart(12));
+    console.log(`  ${`${last - 9} to ${last}`.padStart(21)}  ${cells.join('  ')}`);
   });
-  const ordinary = skies.filter((_, i) => !hasBoss(levels[i]));
+  return losses;
+}
+
+/** How much a ten falls behind the hardest one before it. */
+const deepestFall = (losses: number[]) =>
+  Math.max(...losses.map((share, i) => Math.max(0, ...losses.slice(0, i)) - share));
+
+/** Flies all levels, each with the gear of players who got there, and prints how full and how hard they are. */
+export const bench: Bench = async () => {
+  const flights = levels.flatMap((level) => players.map((player) => ({ level, player })));
+  const skies = await flyAll(flights);
+  const reports = levels.map((level) =>
+    report(
+      level,
+      skies.filter((_, i) => flights[i]!.level === level),
+    ),
+  );
+  print(reports);
+  const losses = curve(reports);
+  const plain = reports.filter(({ level }) => isKind('plain levels')(level));
+  const after = (from: number, kind: Kind) =>
+    lossesOf(reports.filter(({ level }) => level > from && isKind(kind)(level)));
   return [
     {
-      what: 'levels that most lose at the first try',
-      value: skies.filter(({ won }) => !won).length,
+      what: 'levels that everybody loses at the first try',
+      value: reports.filter(({ lost }) => lost === players.length).length,
       unit: '',
-      limit: 15,
+      limit: 0,
+    },
+    {
+      what: 'lost in the first ten levels',
+      value: 100 * lossesOf(reports.slice(0, 10)),
+      unit: '%',
+      limit: 5,
+    },
+    // The difference of two tens is luck to this extent.
+    {
+      what: 'a ten easier than one before it, plain levels, by',
+      value: 100 * deepestFall(losses['plain levels']),
+      unit: '%',
+      limit: 10,
+    },
+    {
+      what: 'plain levels won from 71 on',
+      value: 100 * (1 - after(70, 'plain levels')),
+      unit: '%',
+      limit: 85,
+    },
+    {
+      what: 'great bosses easier than plain levels from 11 on, by',
+      value: 100 * (after(10, 'plain levels') - after(10, 'great bosses')),
+      unit: '%',
+      limit: 0,
     },
     {
       what: 'levels won without a scratch',
-      value: skies.filter(({ health }) => health === 1).length,
+      value: reports.filter(({ sky }) => sky.health === 1).length,
       unit: '',
     },
     {
       what: 'enemies in sight between bosses, median',
-      value: median(ordinary.map(({ planes }) => planes)),
+      value: median(plain.map(({ sky }) => sky.planes)),
       unit: '',
     },
-    { what: 'each seen for, median', value: median(ordinary.map(({ life }) => life)), unit: 's' },
+    { what: 'each seen for, median', value: median(plain.map(({ sky }) => sky.life)), unit: 's' },
     {
       what: 'longest without anybody',
-      value: Math.max(...ordinary.map(({ empty }) => empty)),
+      value: Math.max(...plain.map(({ sky }) => sky.empty)),
       unit: 's',
       limit: 2,
     },
