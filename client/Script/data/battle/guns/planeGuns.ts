@@ -9,8 +9,14 @@ import { ahead, aimed, aimedFan, beam, fan, ring, seeker, type Shot } from './pa
 const salvo = (kind: Shot, after: number) =>
   aimed(kind, { every: 4.4, speed: 540, after, burst: '3=230', power: 11000 });
 
-/** Straight down, after a warning: it burns whoever stays below faster than any skill heals. */
-export const scorch = beam('ray', 1.2, { every: 4.8, after: 1.8, power: 20000 });
+/**
+ * Straight down, after a warning: it burns whoever stays below faster than any skill heals. Its strength comes in many
+ * small bites, so that whoever is late by a moment loses little.
+ */
+export const scorch = {
+  ...beam('ray', 1.2, { every: 4.8, after: 1.8, power: 10000 }),
+  continuousDamageInterval: 250,
+};
 
 /**
  * The guns of the ordinary planes, by plane. Light planes cross the screen in five seconds and
@@ -22,7 +28,7 @@ const guns: Record<number, GunRow[]> = {
   1004001: [aimed('ember', { every: 4, speed: 480, after: 0.7, power: 5000 })],
   1012001: [fan('petal', 3, 24, { every: 4, speed: 560, power: 7000 })],
   1013001: [aimed('orb', { every: 4, speed: 560, burst: '2=230', power: 7000 })],
-  1023001: [fan('ember', 3, 20, { every: 4, speed: 560 })],
+  1023001: [fan('ember', 3, 20, { every: 4, speed: 560, power: 7000 })],
   1024001: [aimed('needle', { every: 3.5, speed: 820, after: 1.1, power: 8000 })],
   1042001: [ahead('moon', { every: 4, speed: 560, power: 12000 })],
   1043001: [aimedFan('orb', 2, 30, { every: 4, speed: 600, power: 7000 })],
@@ -43,7 +49,7 @@ const guns: Record<number, GunRow[]> = {
   3021001: [aimed('orb', { every: 4, speed: 540, burst: '2=260', power: 9000 })],
   3031001: [
     fan('moon', 2, 32, { every: 3.4, speed: 420, power: 8000 }),
-    aimed('ember', { every: 5, speed: 520, after: 2.2, burst: '2=230', power: 8000 }),
+    aimed('ember', { every: 5, speed: 520, after: 2.2, burst: '2=230', power: 6500 }),
   ],
   3041001: [ring('ember', 9, 100, { every: 3.6, speed: 400, turn: 30, power: 7000 }), salvo('orb', 2)],
   3051001: [aimedFan('petal', 3, 24, { every: 3.4, speed: 480, power: 12000 })],
@@ -83,7 +89,9 @@ const guns: Record<number, GunRow[]> = {
 };
 /** The heaviest planes of each ten levels, from 21 on. */
 export const scorchers = [2006001, 3041001, 3071001, 3121001, 3141001, 3161001, 3181001, 3211001];
-for (const plane of scorchers) guns[plane]!.push(scorch);
+/** Who meets the first of them has yet to learn what the thin line means. */
+const firstScorch = { ...scorch, power: 8000 };
+scorchers.forEach((plane, i) => guns[plane]!.push(i < 3 ? firstScorch : scorch));
 
 /** A gun's id is its plane's id and two digits that count the plane's guns. */
 export const gunIds = (owner: number, count: number): string =>
