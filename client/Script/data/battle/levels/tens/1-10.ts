@@ -34,7 +34,7 @@ export const squadrons = (): Record<number, Wave[]> => ({
   2: [
     together(supply(301109), rest(3)),
     [mixed(hunter, 4, vee(diver, 7, -140)), mixed(dart, 3, snake(glider, 'bow_1001', 5, 'right', 250))],
-    [mixed(dart, 3, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
+    [mixed(hunter, 4, stairs(diver, 9, 'left', 0.2)), snake(glider, 'rise_1001', 4, 'left', 380)],
     [hold(leader, [[0, 0]]), mixed(dart, 4, columns(diver, [-360, -180, 180, 360], 4, 0.4))],
     [twins(glider, 'bow_1002', 6, 330), mixed(hunter, 4, vee(diver, 7))],
     supply(399997),
@@ -61,13 +61,21 @@ export const squadrons = (): Record<number, Wave[]> => ({
       hold(leader, [[0, 60]]),
       twins(glider, 'climb_1001', 4, 430),
     ],
-    [hold(leader, abreast(2, 380)), snake(glider, 'loop_1002', 8, 'left', 300), lanes(diver, 6, 2)],
+    [
+      hold(leader, abreast(2, 380)),
+      mixed(hunter, 4, snake(glider, 'loop_1002', 8, 'left', 300)),
+      lanes(diver, 6, 2),
+    ],
     supply(301103),
     [twins(diver, 'braid_1001', 7, 0), hold(gunner, [[0, 60]]), lanes(glider, 6, 2)],
     [hold(leader, abreast(2, 420)), wall(diver, 3), twins(glider, 'climb_1001', 5, 430)],
     [snake(hunter, 'bow_1001', 5, 'left', 250), lanes(glider, 7), snake(diver, 'rise_1001', 5, 'right', 380)],
     supply(301105),
-    [twins(glider, 'braid_1001', 8, 0), hold(gunner, [[200, 0]]), twins(dart, 'climb_1001', 4, 430)],
+    [
+      mixed(hunter, 5, twins(glider, 'braid_1001', 8, 0)),
+      hold(gunner, [[200, 0]]),
+      twins(dart, 'climb_1001', 4, 430),
+    ],
     [twins(diver, 'braid_1001', 8, 0), hold(leader, abreast(2, 560)), lanes(glider, 6, 2)],
   ],
   // The crab: it comes from behind.

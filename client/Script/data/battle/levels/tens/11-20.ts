@@ -61,9 +61,9 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(sniper, abreast(2, 420)), mixed(petal, 3, snake(kite, 'slope_1001', 6, 'left', 400))],
     [squadron(warden, warden, kite), twins(kite, 'climb_1001', 4, 430)],
     supply(399999),
-    [hold(warden, arrow(5)), twins(kite, 'loop_1002', 4, 330)],
+    [hold(warden, arrow(3)), twins(kite, 'loop_1002', 4, 330)],
     [carousel(fanner, kite, 8), vee(kite, 5, 180)],
-    [squadron(warden, warden, petal), twins(kite, 'climb_1001', 5, 430)],
+    [squadron(warden, warden, petal)],
     supply(399997),
     [hold(warden, arrow(3)), twins(petal, 'turn_1002', 4, 430)],
     [hold(fanner, [[0, 0]]), lanes(kite, 5)],
@@ -79,7 +79,7 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(fanner, abreast(2, 420)), lanes(kite, 5, 2)],
     [pincer(sniper), vee(marksman, 5)],
     escorted(champion(3091001, 'boss_4101_1'), (side) =>
-      snake(kite, 'turn_1002', 7, side < 0 ? 'left' : 'right', 420),
+      mixed(marksman, 3, snake(kite, 'turn_1002', 7, side < 0 ? 'left' : 'right', 420)),
     ),
   ],
   // Slow convoys, quick escorts.
@@ -91,7 +91,7 @@ export const chain = (): Record<number, Wave[]> => ({
     ],
     [hold(sniper, arrow(3)), snake(petal, 'turn_1001', 7, 'left', 350)],
     supply(399997),
-    [convoy(warden, 'patrol_2001', 3, 'left', 0, 0.9), rain(kite, 9, 0.25, 'dive_1001')],
+    [convoy(warden, 'patrol_2001', 3, 'left', 0, 0.9), mixed(marksman, 3, rain(kite, 9, 0.25, 'dive_1001'))],
     [convoy(warden, 'patrol_2002', 3, 'left', 360, 1), twins(kite, 'bow_1002', 5, 330)],
     [hold(fanner, abreast(2, 420)), twins(kite, 'climb_1001', 5, 430)],
     supply(399999),
@@ -100,7 +100,7 @@ export const chain = (): Record<number, Wave[]> => ({
       convoy(warden, 'march_2001', 2, 'right', 300, 1.2),
       vee(kite, 7),
     ],
-    [hold(sniper, arrow(3)), snake(kite, 'loop_1002', 7, 'left', 300)],
+    [hold(sniper, arrow(3)), mixed(marksman, 3, snake(kite, 'loop_1002', 7, 'left', 300))],
     [convoy(fanner, 'patrol_2001', 2, 'right', 0, 0.9), lanes(kite, 4, 2)],
     [hold(warden, arrow(5)), columns(bomb, [-260, 260], 1), later(1.4, wall(kite, 4))],
     [
@@ -117,7 +117,9 @@ export const chain = (): Record<number, Wave[]> => ({
     [squadron(fanner, warden, kite), pincer(sniper)],
     [pincer(warden, [560, 340]), rain(marksman, 7, 0.3)],
     [hold(fanner, abreast(3, 250)), vee(petal, 7)],
-    heralded(boss(4021001, 'boss_4103_1'), () => twins(kite, 'climb_1001', 5, 430)),
+    escorted(boss(4021001, 'boss_4103_1'), () =>
+      together(pincer(warden, [200]), mixed(petal, 3, twins(kite, 'climb_1001', 5, 430))),
+    ),
   ],
   // Fireworks: one bomb in the heart of each formation.
   16: [
@@ -157,11 +159,15 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(sniper, arrow(3)), snake(petal, 'turn_1001', 8, 'left', 350)],
     [pincer(sniper), vee(kite, 7)],
     supply(399999),
-    [hold(sniper, abreast(3, 280)), columns(warden, [-140, 140], 2, 0.5), twins(kite, 'loop_1002', 4, 330)],
+    [
+      hold(sniper, abreast(3, 280)),
+      columns(warden, [-140, 140], 2, 0.5),
+      mixed(marksman, 4, twins(kite, 'loop_1002', 4, 330)),
+    ],
     [vee(sniper, 3, 0, 170), lanes(petal, 5, 2)],
     [squadron(fanner, sniper, marksman), pincer(sniper)],
     supply(399997),
-    [hold(sniper, abreast(4, 210)), twins(kite, 'braid_1001', 6, 0)],
+    [hold(sniper, abreast(4, 210)), mixed(petal, 3, twins(kite, 'braid_1001', 6, 0))],
     [pincer(sniper, [560, 340]), hold(fanner, [[0, 0]]), stairs(petal, 8, 'right', 0.22)],
     [hold(sniper, arrow(3)), columns(bomb, [0], 1), twins(kite, 'climb_1001', 4, 430)],
     [hold(sniper, abreast(5, 180)), later(1.3, columns(warden, [-270, -90, 90, 270], 1))],
@@ -183,12 +189,12 @@ export const chain = (): Record<number, Wave[]> => ({
   ],
   // The battleship: turrets first, the big guns last.
   20: [
-    [hold(warden, arrow(5)), snake(petal, 'bow_1001', 6, 'left', 250)],
+    [hold(warden, arrow(3)), snake(petal, 'bow_1001', 6, 'left', 250)],
     [squadron(fanner, sniper, kite), pincer(warden)],
     supply(399999),
     [vee(sniper, 5, 0, 170), mixed(bomb, 4, rain(kite, 10, 0.22))],
     [hold(fanner, arrow(3)), twins(marksman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430)), 31),
+    escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430))),
   ],
 });

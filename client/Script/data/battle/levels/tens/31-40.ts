@@ -35,16 +35,16 @@ const [wheel, spinner, sniper] = [2007001, 3041001, 3021001];
 export const rings = (): Record<number, Wave[]> => ({
   // One ring at a time.
   31: [
-    [hold(wheel, [[0, 0]]), pincer(sniper), snake(moth, 'bow_1001', 7, 'left', 250)],
+    [hold(wheel, [[0, 0]]), pincer(sniper), mixed(fork, 3, snake(moth, 'bow_1001', 7, 'left', 250))],
     [hold(sniper, arrow(5)), twins(moth, 'turn_1002', 4, 400)],
     supply(399999),
     [hold(wheel, [[-200, 0]]), vee(sniper, 3, 150, 170), stairs(fork, 7, 'right', 0.25)],
-    [hold(spinner, [[0, 0]]), lanes(moth, 6, 2), pincer(sniper, [600])],
+    [hold(spinner, [[0, 0]]), mixed(fork, 4, lanes(moth, 6, 2)), pincer(sniper, [600])],
     [vee(sniper, 5, 0, 170), twins(moon, 'climb_1001', 4, 430)],
     supply(399997),
-    [carousel(wheel, moth, 9), pincer(sniper, [600])],
+    [carousel(wheel, moth, 9), pincer(sniper, [600, 380])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 5, 0)],
-    [hold(wheel, abreast(2, 380)), hold(sniper, [[0, 80]]), rain(moth, 10, 0.2)],
+    [hold(wheel, abreast(2, 380)), hold(sniper, [[0, 80]]), mixed(moon, 3, rain(moth, 10, 0.2))],
   ],
   // Moons roll down between the formations.
   32: [
@@ -71,11 +71,15 @@ export const rings = (): Record<number, Wave[]> => ({
   // One bomb in each ring: wait until it is where it does most.
   34: [
     [mixed(bomb, 9, carousel(sniper, moth, 9)), pincer(sniper, [600])],
-    [hold(sniper, arrow(5)), snake(moth, 'bow_1001', 6, 'left', 250)],
+    [hold(sniper, arrow(5)), mixed(fork, 2, snake(moth, 'bow_1001', 6, 'left', 250))],
     supply(399999),
     [mixed(bomb, 9, carousel(wheel, fork, 9)), pincer(sniper, [600])],
-    [vee(sniper, 5, 0, 130), later(1.5, columns(bomb, [0], 1)), twins(moth, 'turn_1002', 4, 430)],
-    [hold(spinner, [[0, 0]]), lanes(moth, 6, 2), pincer(sniper, [600])],
+    [
+      vee(sniper, 5, 0, 130),
+      later(1.5, columns(bomb, [0], 1)),
+      mixed(fork, 4, twins(moth, 'turn_1002', 4, 430)),
+    ],
+    [hold(spinner, [[0, 0]]), mixed(moon, 3, lanes(moth, 6, 2)), pincer(sniper, [600])],
     supply(399997),
     [mixed(bomb, 9, carousel(spinner, moth, 9)), pincer(sniper, [600, 360])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 6, 0)],
@@ -88,8 +92,10 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(spinner, moth, 9), pincer(sniper, [600])],
     [vee(sniper, 5, 0, 170), lanes(fork, 5, 2)],
-    [hold(wheel, abreast(2, 400)), stairs(moth, 9, 'left', 0.2)],
-    heralded(boss(4061001, 'boss_4101_1'), () => twins(moth, 'climb_1001', 6, 430)),
+    [hold(wheel, abreast(2, 400)), mixed(fork, 3, stairs(moth, 9, 'left', 0.2))],
+    escorted(boss(4061001, 'boss_4101_1'), () =>
+      together(pincer(sniper, [200]), mixed(fork, 3, twins(moth, 'climb_1001', 6, 430))),
+    ),
   ],
   // Moths by moonlight: great numbers, few shots.
   36: [
@@ -102,22 +108,22 @@ export const rings = (): Record<number, Wave[]> => ({
       pincer(sniper, [600]),
       twins(moth, 'climb_1001', 5, 430),
     ],
-    [hold(wheel, [[0, 0]]), twins(moth, 'loop_1002', 7, 330)],
+    [hold(wheel, [[0, 0]]), mixed(fork, 3, twins(moth, 'loop_1002', 7, 330))],
     supply(399999),
-    [mixed(moon, 3, twins(moth, 'climb_1001', 10, 430, 0.26)), hold(sniper, [[0, 0]])],
+    [mixed(moon, 3, twins(moth, 'climb_1001', 10, 430, 0.26)), hold(sniper, abreast(2, 300))],
     [mixed(fork, 3, twins(moth, 'turn_1002', 9, 400, 0.28)), vee(sniper, 3, 0, 130)],
     [mixed(moon, 3, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(2, 500))],
   ],
   // Spirals behind a wall.
   37: [
-    [wall(fork, 2), later(0.8, hold(sniper, arrow(3)))],
-    [hold(spinner, [[0, 0]]), wall(moth, 5), later(1, wall(moth, 2)), pincer(sniper, [600])],
+    [wall(fork, 2), later(0.8, hold(sniper, arrow(5)))],
+    [hold(spinner, [[0, 0]]), mixed(moon, 3, wall(moth, 5)), later(1, wall(moth, 2)), pincer(sniper, [600])],
     supply(399999),
     [vee(sniper, 5, 0, 130), twins(fork, 'turn_1002', 5, 430)],
     [hold(wheel, abreast(2, 400)), wall(moon, 3), later(1, wall(moth, 4))],
     supply(399997),
     escorted(champion(3091001, 'boss_4104_1'), () =>
-      together(columns(fork, [-415, 415], 4, 0.6), twins(moth, 'climb_1001', 4, 430)),
+      together(columns(fork, [-415, 415], 4, 0.6), mixed(fork, 4, twins(moth, 'climb_1001', 4, 430))),
     ),
   ],
   // Wheels that cross the field.

@@ -35,28 +35,28 @@ export const spirals = (): Record<number, Wave[]> => ({
   // One whirl in the middle of everything.
   41: [
     [hold(whirl, [[0, 0]]), pincer(warden), snake(wisp, 'bow_1001', 7, 'left', 250)],
-    [hold(warden, arrow(5)), twins(wisp, 'turn_1002', 4, 400)],
+    [hold(warden, arrow(3)), twins(wisp, 'turn_1002', 4, 400)],
     supply(399999),
-    [carousel(whirl, wisp, 9), pincer(warden, [600])],
+    [carousel(whirl, wisp, 9)],
     [hold(tracker, abreast(3, 260)), stairs(shard, 7, 'left', 0.25)],
     [vee(warden, 5, 0, 170), twins(needle, 'climb_1001', 4, 430)],
     supply(399997),
-    [carousel(whirl, shard, 8), pincer(tracker, [600])],
+    [mixed(shard, 3, carousel(tracker, wisp, 8)), pincer(tracker, [600])],
     [hold(warden, abreast(4, 220)), twins(wisp, 'braid_1001', 7, 0)],
-    [hold(whirl, abreast(2, 380)), hold(warden, [[0, 80]]), rain(wisp, 10, 0.2)],
+    [hold(whirl, [[0, 0]]), hold(warden, abreast(2, 420)), rain(wisp, 10, 0.2)],
   ],
   // From both sides.
   42: [
-    [pincer(warden, [620, 400, 180]), vee(wisp, 5)],
-    [mixed(shard, 2, raid(wisp, 10, 'side_1001', 0.25)), hold(tracker, abreast(2, 300))],
+    [pincer(warden, [620, 400, 180]), vee(shard, 5)],
+    [mixed(shard, 2, raid(wisp, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
     supply(399997),
     [pincer(tracker, [560, 340]), twins(shard, 'turn_1002', 4, 400)],
     [raid(needle, 8, 'side_1001', 0.3), hold(warden, arrow(3))],
     [pincer(whirl, [480]), mixed(needle, 2, lanes(wisp, 6, 2)), hold(warden, [[0, 100]])],
     supply(399999),
-    [pincer(warden, [620, 400, 180]), twins(wisp, 'climb_1001', 5, 430)],
+    [pincer(warden, [620, 400, 180]), mixed(needle, 3, twins(wisp, 'climb_1001', 5, 430))],
     [raid(shard, 9, 'side_1001', 0.28), vee(warden, 5, 0, 170)],
-    [pincer(tracker, [600, 400]), hold(whirl, [[0, 0]]), raid(wisp, 10, 'side_1001', 0.25)],
+    [pincer(tracker, [600, 400]), hold(whirl, [[0, 0]]), mixed(needle, 3, raid(wisp, 10, 'side_1001', 0.25))],
   ],
   // A heavy plane, and seekers from behind it.
   43: [
@@ -74,7 +74,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     [
       convoy(whirl, 'patrol_2002', 2, 'left', 360, 1.5),
       hold(warden, abreast(2, 300)),
-      rain(wisp, 9, 0.25, 'dive_1001'),
+      mixed(shard, 3, rain(wisp, 9, 0.25, 'dive_1001')),
     ],
     [hold(tracker, abreast(3, 260)), snake(needle, 'bow_1001', 7, 'left', 250)],
     supply(399999),
@@ -85,15 +85,15 @@ export const spirals = (): Record<number, Wave[]> => ({
     ],
     [hold(warden, arrow(5)), lanes(shard, 5, 2)],
     [
-      convoy(whirl, 'patrol_2001', 3, 'right', 0, 1.2),
+      convoy(whirl, 'patrol_2001', 2, 'right', 0, 1.5),
       hold(warden, [[0, -60]]),
-      snake(wisp, 'loop_1002', 7, 'left', 300),
+      mixed(needle, 3, snake(wisp, 'loop_1002', 7, 'left', 300)),
     ],
     supply(399997),
     [squadron(whirl, tracker, wisp), pincer(warden, [600])],
     [hold(tracker, arrow(3)), twins(needle, 'braid_1001', 5, 0)],
     [
-      convoy(whirl, 'patrol_2002', 3, 'left', 360, 1.1),
+      convoy(whirl, 'patrol_2002', 2, 'left', 360, 1.5),
       hold(warden, arrow(3)),
       twins(wisp, 'climb_1001', 5, 430),
     ],
@@ -106,20 +106,22 @@ export const spirals = (): Record<number, Wave[]> => ({
     [pincer(warden, [600, 400]), raid(wisp, 10, 'side_1001', 0.25)],
     [vee(tracker, 3, 0, 170), twins(shard, 'climb_1001', 4, 430)],
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
-    heralded(boss(4041001, 'boss_4102_1'), () => twins(wisp, 'climb_1001', 6, 430)),
+    escorted(boss(4041001, 'boss_4102_1'), () =>
+      together(pincer(tracker, [200]), mixed(shard, 3, twins(wisp, 'climb_1001', 6, 430))),
+    ),
   ],
   // Will-o'-the-wisps.
   46: [
     [carousel(warden, wisp, 10), twins(wisp, 'climb_1001', 6, 430)],
-    [mixed(shard, 2, twins(wisp, 'braid_1001', 10, 0, 0.28)), hold(whirl, [[0, 60]])],
+    [mixed(shard, 4, twins(wisp, 'braid_1001', 10, 0, 0.28)), hold(whirl, [[0, 60]])],
     supply(399998),
     [mixed(needle, 3, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
     [twins(wisp, 'loop_1002', 8, 330), hold(warden, arrow(3))],
     [columns(wisp, [-390, -195, 0, 195, 390], 4, 0.4), pincer(warden, [600])],
     supply(399999),
     [carousel(whirl, wisp, 10), pincer(warden, [600])],
-    [mixed(shard, 3, rain(wisp, 20, 0.14)), hold(warden, arrow(3))],
-    [twins(wisp, 'braid_1001', 12, 0, 0.25), hold(warden, abreast(3, 300))],
+    [mixed(shard, 4, rain(wisp, 20, 0.14)), hold(warden, arrow(3))],
+    [twins(wisp, 'braid_1001', 12, 0, 0.25), hold(warden, abreast(2, 400))],
   ],
   // Between two whirls.
   47: [
@@ -135,7 +137,7 @@ export const spirals = (): Record<number, Wave[]> => ({
   ],
   // Shards in every shape.
   48: [
-    [vee(shard, 9), hold(warden, abreast(3, 280))],
+    [vee(shard, 7), hold(warden, abreast(2, 420))],
     [hold(tracker, abreast(2, 420)), snake(shard, 'bow_1001', 8, 'left', 250)],
     supply(399999),
     [wall(wisp, 4), later(0.9, wall(shard, 3)), hold(whirl, [[0, 0]])],
@@ -143,8 +145,8 @@ export const spirals = (): Record<number, Wave[]> => ({
     [mixed(shard, 2, stairs(wisp, 9, 'left', 0.2)), pincer(tracker)],
     supply(399997),
     [carousel(whirl, wisp, 9), pincer(warden, [600])],
-    [hold(warden, arrow(5)), mixed(shard, 2, twins(wisp, 'braid_1001', 6, 0))],
-    [mixed(shard, 2, lanes(wisp, 6, 3)), hold(tracker, abreast(2, 420)), hold(whirl, [[0, 130]])],
+    [hold(warden, arrow(5)), mixed(shard, 3, twins(wisp, 'braid_1001', 6, 0))],
+    [mixed(shard, 2, lanes(wisp, 6, 3)), hold(tracker, abreast(2, 420))],
   ],
   // All hunters at once.
   49: [
@@ -170,12 +172,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     supply(399997),
     escorted(
       boss(9031001),
-      (side) =>
-        together(
-          pincer(tracker, [200]),
-          hold(whirl, [[250 * side, -150]]),
-          mixed(shard, 3, twins(wisp, 'climb_1001', 5, 430)),
-        ),
+      () => together(pincer(tracker, [200]), mixed(shard, 3, twins(wisp, 'climb_1001', 5, 430))),
       49,
     ),
   ],

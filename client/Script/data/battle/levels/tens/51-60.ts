@@ -33,14 +33,14 @@ const [hooper, gunner, tracker] = [3121001, 3122001, 3051001];
 export const raiders = (): Record<number, Wave[]> => ({
   // The first raid, led by a bomber.
   51: [
-    [hold(hooper, [[0, 0]]), mixed(stinger, 3, raid(swift, 11, 'side_1001', 0.24))],
+    [hold(gunner, [[0, 0]]), mixed(stinger, 4, raid(swift, 11, 'side_1001', 0.24))],
     [hold(gunner, abreast(2, 380)), mixed(fork, 3, snake(swift, 'bow_1001', 10, 'left', 250, 0.27))],
     supply(399999),
-    [squadron(hooper, gunner, swift), twins(swift, 'climb_1001', 5, 430)],
-    [raid(stinger, 8, 'side_1001', 0.3), hold(tracker, [[0, 0]])],
+    [squadron(gunner, gunner, swift), twins(swift, 'climb_1001', 5, 430)],
+    [mixed(swift, 2, raid(stinger, 8, 'side_1001', 0.3)), hold(tracker, [[0, 0]])],
     [hold(gunner, [[0, 0]]), mixed(fork, 3, twins(swift, 'turn_1002', 5, 400))],
     supply(399997),
-    [hold(hooper, abreast(2, 420)), mixed(stinger, 3, raid(swift, 10, 'side_1001', 0.25))],
+    [hold(hooper, [[0, 0]]), mixed(stinger, 3, raid(swift, 10, 'side_1001', 0.25))],
   ],
   // Rockets from above, raiders from the sides.
   52: [
@@ -51,14 +51,14 @@ export const raiders = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, lanes(swift, 6, 3, 0.27)), hold(gunner, abreast(3, 260))],
     [hold(gunner, arrow(3)), raid(stinger, 10, 'side_1001', 0.25)],
     rockets(rocket, [-320, 0, 320], 0.7),
-    [hold(hooper, abreast(2, 420)), twins(swift, 'climb_1001', 9, 430, 0.28)],
+    [hold(hooper, abreast(2, 420)), mixed(stinger, 4, twins(swift, 'climb_1001', 9, 430, 0.28))],
     supply(399997),
-    [pincer(gunner, [560, 340]), raid(swift, 12, 'side_1001', 0.2)],
+    [pincer(gunner, [560, 340]), mixed(stinger, 4, raid(swift, 12, 'side_1001', 0.2))],
   ],
   // A heavy plane with an escort of raiders.
   53: [
     [hold(gunner, arrow(3)), snake(stinger, 'bow_1001', 6, 'left', 250)],
-    [hold(hooper, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
+    [hold(gunner, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
     supply(399999),
     [pincer(tracker, [560]), vee(fork, 7)],
     heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 6, 430)),
@@ -88,11 +88,15 @@ export const raiders = (): Record<number, Wave[]> => ({
     [twins(swift, 'climb_1001', 9, 430, 0.28), mixed(fork, 2, lanes(swift, 6, 2, 0.27))],
     [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
     supply(399998),
-    [mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)), pincer(gunner, [600])],
-    [rain(swift, 16, 0.16, 'dive_1001'), twins(fork, 'climb_1001', 5, 430), hold(tracker, [[0, 0]])],
+    [mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)), pincer(gunner, [600, 380])],
+    [
+      mixed(stinger, 4, rain(swift, 16, 0.16, 'dive_1001')),
+      twins(fork, 'climb_1001', 5, 430),
+      hold(tracker, [[0, 0]]),
+    ],
     [mixed(stinger, 4, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
     supply(399999),
-    [mixed(stinger, 4, lanes(swift, 9, 3, 0.27)), hold(gunner, abreast(2, 520))],
+    [mixed(stinger, 4, lanes(swift, 9, 3, 0.27)), hold(gunner, arrow(3, 260))],
     [
       twins(swift, 'climb_1001', 10, 430, 0.25),
       mixed(fork, 3, rain(swift, 14, 0.2, 'dive_1001')),
@@ -104,10 +108,10 @@ export const raiders = (): Record<number, Wave[]> => ({
     [pincer(gunner, [560, 340]), vee(stinger, 7)],
     [hold(hooper, [[0, 0]]), snake(fork, 'bow_1001', 7, 'left', 250)],
     supply(399999),
-    [hold(tracker, abreast(3, 280)), raid(swift, 10, 'side_1001', 0.25)],
+    [hold(tracker, abreast(3, 280)), mixed(stinger, 3, raid(swift, 10, 'side_1001', 0.25))],
     supply(399997),
     together(
-      escorted(champion(3091001, 'boss_4104_1'), () => twins(swift, 'climb_1001', 6, 430)),
+      escorted(champion(3091001, 'boss_4104_1'), () => mixed(fork, 3, twins(swift, 'climb_1001', 6, 430))),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),
   ],
@@ -116,9 +120,9 @@ export const raiders = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, lanes(swift, 7, 3, 0.27)), hold(hooper, abreast(2, 420))],
     [hold(hooper, [[0, 0]]), mixed(swift, 2, lanes(stinger, 7, 3, 0.27))],
     supply(399999),
-    [hold(gunner, arrow(3)), mixed(fork, 3, lanes(swift, 7, 3, 0.27))],
-    [squadron(hooper, gunner, swift), raid(swift, 6, 'side_1001', 0.3)],
-    rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
+    [hold(gunner, arrow(3)), mixed(fork, 2, lanes(swift, 7, 3, 0.27))],
+    [squadron(hooper, gunner, swift), mixed(stinger, 2, raid(swift, 6, 'side_1001', 0.3))],
+    rockets(rocket, [-330, 0, 330], 0.7),
     supply(399997),
     [mixed(stinger, 3, lanes(swift, 8, 3, 0.27)), pincer(gunner, [620, 400])],
     [hold(hooper, abreast(2, 420)), mixed(stinger, 3, lanes(swift, 7, 3, 0.27))],
@@ -126,14 +130,18 @@ export const raiders = (): Record<number, Wave[]> => ({
   // The raiders' own ground.
   59: [
     [squadron(hooper, gunner, stinger), raid(swift, 7, 'side_1001', 0.3)],
-    [hold(tracker, abreast(3, 280)), twins(fork, 'braid_1001', 5, 0)],
+    [hold(tracker, abreast(2, 420)), twins(fork, 'braid_1001', 5, 0)],
     supply(399999),
-    [hold(hooper, abreast(2, 420)), vee(stinger, 7)],
-    [vee(hooper, 3, 0, 190), raid(swift, 9, 'side_1001', 0.28)],
+    [hold(hooper, [[0, 0]]), mixed(swift, 2, vee(stinger, 7))],
+    [vee(gunner, 3, 0, 190), raid(swift, 9, 'side_1001', 0.28)],
     [hold(gunner, arrow(3)), mixed(bomb, 5, lanes(swift, 7, 2))],
     supply(399997),
-    [squadron(hooper, hooper, fork), twins(swift, 'climb_1001', 5, 430)],
-    [pincer(gunner, [600, 400]), hold(hooper, [[0, 0]]), raid(stinger, 8, 'side_1001', 0.28)],
+    [squadron(hooper, gunner, fork), twins(swift, 'climb_1001', 5, 430)],
+    [
+      pincer(gunner, [600, 400]),
+      hold(hooper, [[0, 0]]),
+      mixed(swift, 2, raid(stinger, 8, 'side_1001', 0.28)),
+    ],
   ],
   // The cruiser.
   60: [

@@ -40,8 +40,8 @@ export const swarm = (): Record<number, Wave[]> => ({
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     [hold(hive, abreast(3, 280)), mixed(bee, 2, snake(wasp, 'slope_1001', 12, 'left', 400, 0.27))],
     supply(399997),
-    [carousel(hive, wasp, 9), snake(bee, 'loop_1002', 12, 'left', 400, 0.27)],
-    [hold(hive, arrow(3)), twins(bee, 'braid_1001', 12, 0, 0.28)],
+    [mixed(wasp, 3, carousel(hive, bee, 9)), snake(bee, 'loop_1002', 12, 'left', 400, 0.27)],
+    [hold(hive, arrow(3)), mixed(wasp, 4, twins(bee, 'braid_1001', 12, 0, 0.28))],
   ],
   // Rows of seeds.
   62: [
@@ -52,7 +52,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     [mixed(sower, 2, wall(bee, 3)), later(1, wall(bee, 4)), hold(hive, abreast(2, 300))],
     supply(399999),
     [mixed(bee, 2, lanes(sower, 5, 2)), carousel(hive, bee, 8)],
-    [hold(hive, arrow(3)), twins(bee, 'climb_1001', 8, 430, 0.28)],
+    [hold(hive, arrow(3)), mixed(wasp, 4, twins(bee, 'climb_1001', 8, 430, 0.28))],
     [mixed(bee, 2, columns(sower, [-330, -110, 110, 330], 3, 0.5)), pincer(hive, [620])],
   ],
   // The queen's guard.
@@ -71,13 +71,13 @@ export const swarm = (): Record<number, Wave[]> => ({
     [
       convoy(hive, 'march_2001', 2, 'left', 240, 1.2),
       convoy(hive, 'march_2001', 1, 'right', 240),
-      vee(bee, 9),
+      mixed(wasp, 3, vee(bee, 9)),
     ],
-    [snake(bee, 'bow_1001', 13, 'left', 250, 0.27), hold(hive, [[200, 0]])],
+    [mixed(wasp, 4, snake(bee, 'bow_1001', 13, 'left', 250, 0.27)), hold(hive, [[200, 0]])],
     supply(399999),
     [squadron(keeper, hive, bee), twins(bee, 'turn_1002', 5, 420)],
     [hold(hive, abreast(2, 420)), rain(wasp, 9, 0.25)],
-    [convoy(hive, 'patrol_2001', 2, 'left', 0, 1.5), twins(bee, 'braid_1001', 8, 0, 0.28)],
+    [convoy(hive, 'patrol_2001', 2, 'left', 0, 1.5), mixed(wasp, 4, twins(bee, 'braid_1001', 8, 0, 0.28))],
     supply(399997),
     [squadron(keeper, hive, sower), twins(bee, 'climb_1001', 5, 430)],
     [hold(hive, arrow(3)), snake(bee, 'loop_1002', 10, 'left', 300, 0.27)],
@@ -89,15 +89,15 @@ export const swarm = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(keeper, hive, bee), snake(bee, 'bow_1001', 8, 'left', 300)],
     [hold(hive, arrow(3)), lanes(wasp, 5, 2)],
-    heralded(boss(4071001, 'boss_4102_1'), () => twins(bee, 'climb_1001', 7, 430, 0.28)),
+    escorted(boss(4071001, 'boss_4102_1'), () => mixed(wasp, 3, twins(bee, 'climb_1001', 7, 430, 0.28))),
   ],
   // Pollen: nothing but bees and bombs.
   66: [
-    [mixed(sower, 3, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, [[0, 60]])],
+    [mixed(sower, 2, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, [[0, 60]])],
     [mixed(wasp, 4, mixed(bomb, 6, rain(bee, 24, 0.12))), hold(hive, abreast(2, 540))],
     supply(399998),
-    [mixed(wasp, 4, carousel(hive, bee, 11)), twins(bee, 'climb_1001', 7, 430)],
-    [mixed(bomb, 5, lanes(bee, 9, 3, 0.27)), hold(hive, [[0, 110]])],
+    [mixed(wasp, 4, carousel(hive, bee, 11)), mixed(wasp, 3, twins(bee, 'climb_1001', 7, 430))],
+    [mixed(bomb, 5, lanes(bee, 9, 3, 0.27)), hold(hive, abreast(2, 420))],
     [mixed(sower, 3, snake(bee, 'bow_1001', 15, 'left', 250, 0.27)), hold(keeper, [[220, 0]])],
     supply(399999),
     [
@@ -121,7 +121,7 @@ export const swarm = (): Record<number, Wave[]> => ({
   // Seekers in the swarm.
   68: [
     [hold(keeper, [[0, 0]]), snake(bee, 'turn_1001', 11, 'left', 350, 0.27)],
-    [carousel(keeper, bee, 10), pincer(hive, [600])],
+    [carousel(hive, bee, 10), pincer(hive, [600])],
     supply(399999),
     [hold(hive, arrow(3)), rain(wasp, 9, 0.25)],
     [hold(keeper, [[0, 0]]), lanes(sower, 6, 2), twins(bee, 'climb_1001', 4, 430)],
@@ -131,15 +131,15 @@ export const swarm = (): Record<number, Wave[]> => ({
   ],
   // The whole nest.
   69: [
-    [hold(hive, arrow(3)), snake(bee, 'bow_1001', 13, 'left', 250, 0.27)],
+    [hold(hive, abreast(2, 420)), snake(bee, 'bow_1001', 13, 'left', 250, 0.27)],
     [squadron(keeper, hive, wasp), twins(bee, 'climb_1001', 6, 430)],
     supply(399999),
     [hold(wheel, abreast(2, 420)), rain(bee, 16, 0.16)],
-    [carousel(keeper, sower, 8), pincer(hive, [600])],
-    [hold(hive, abreast(3, 300)), lanes(wasp, 5, 2)],
+    [carousel(keeper, sower, 8)],
+    [hold(hive, abreast(2, 420)), lanes(wasp, 5, 2)],
     supply(399997),
     [squadron(keeper, hive, bee), carousel(wheel, bee, 9)],
-    [hold(hive, arrow(3)), pincer(hive, [620]), twins(bee, 'braid_1001', 10, 0, 0.26)],
+    [hold(hive, abreast(2, 420)), twins(bee, 'braid_1001', 10, 0, 0.26)],
   ],
   // The spider.
   70: [
@@ -150,7 +150,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     [squadron(keeper, hive, sower), twins(bee, 'climb_1001', 5, 430)],
     supply(399997),
     escorted(boss(9061002), () =>
-      together(pincer(hive, [200]), mixed(wasp, 3, twins(bee, 'climb_1001', 7, 430, 0.28))),
+      together(pincer(hive, [200]), mixed(wasp, 2, twins(bee, 'climb_1001', 7, 430, 0.28))),
     ),
   ],
 });

@@ -39,10 +39,10 @@ export const light = (): Record<number, Wave[]> => ({
     [hold(hoops, abreast(2, 420)), vee(spark, 9)],
     supply(399999),
     [carousel(lamp, spark, 10), twins(needle, 'turn_1002', 3, 420)],
-    [vee(hoops, 3, 0, 190), stairs(fork, 9, 'left', 0.2)],
-    [hold(lamp, [[0, 0]]), columns(spark, [-380, -190, 190, 380], 4, 0.35)],
+    [hold(hoops, [[0, 0]]), mixed(fork, 2, stairs(spark, 9, 'left', 0.2))],
+    [hold(lamp, [[0, 0]]), columns(spark, [-380, 380], 4, 0.35)],
     supply(399997),
-    [hold(lamp, abreast(2, 460)), twins(spark, 'braid_1001', 9, 0, 0.28)],
+    [hold(lamp, [[0, 0]]), twins(spark, 'braid_1001', 9, 0, 0.28)],
   ],
   // Lamps that wander.
   72: [
@@ -53,8 +53,8 @@ export const light = (): Record<number, Wave[]> => ({
     [convoy(lamp, 'patrol_2001', 1, 'right'), hold(hoops, [[0, -60]]), lanes(spark, 6, 2)],
     [hold(hoops, arrow(3)), twins(spark, 'climb_1001', 6, 430)],
     supply(399999),
-    [convoy(lamp, 'patrol_2001', 2, 'left', 0, 1.5), vee(fork, 9)],
-    [squadron(lamp, hoops, spark), twins(spark, 'climb_1001', 6, 430)],
+    [convoy(lamp, 'patrol_2001', 1, 'left'), vee(fork, 9)],
+    [squadron(hoops, hoops, spark), twins(spark, 'climb_1001', 6, 430)],
   ],
   // A heavy plane in the spotlight.
   73: [
@@ -69,7 +69,7 @@ export const light = (): Record<number, Wave[]> => ({
   ],
   // A grid of light.
   74: [
-    [hold(lamp, abreast(3, 300)), snake(spark, 'turn_1001', 9, 'left', 350, 0.27)],
+    [hold(lamp, abreast(2, 460)), snake(spark, 'turn_1001', 9, 'left', 350, 0.27)],
     [hold(hoops, [[0, 0]]), lanes(fork, 6, 2), twins(spark, 'climb_1001', 4, 430)],
     supply(399999),
     [hold(lamp, abreast(2, 300)), vee(needle, 9)],
@@ -85,7 +85,9 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(whirl, spark, 10), twins(spark, 'turn_1002', 4, 420)],
     [hold(lamp, abreast(2, 460)), raid(needle, 10, 'side_1001', 0.25)],
-    escorted(boss(4081001, 'boss_4101_1'), () => twins(spark, 'climb_1001', 6, 430)),
+    escorted(boss(4081001, 'boss_4101_1'), () =>
+      together(pincer(hoops, [200]), mixed(needle, 4, twins(spark, 'climb_1001', 6, 430))),
+    ),
   ],
   // Sparks at night.
   76: [
@@ -97,7 +99,7 @@ export const light = (): Record<number, Wave[]> => ({
     [columns(spark, [-390, -195, 0, 195, 390], 4, 0.4), pincer(hoops, [620])],
     supply(399999),
     [mixed(fork, 5, rain(spark, 24, 0.12)), hold(lamp, [[0, 0]])],
-    [twins(spark, 'braid_1001', 13, 0, 0.24), hold(hoops, arrow(3, 260))],
+    [twins(spark, 'braid_1001', 13, 0, 0.24), hold(hoops, abreast(2, 520))],
   ],
   // Light above, hoops below.
   77: [
@@ -114,23 +116,26 @@ export const light = (): Record<number, Wave[]> => ({
     [hold(whirl, [[0, 0]]), snake(fork, 'bow_1001', 9, 'left', 250, 0.27)],
     supply(399999),
     [hold(lamp, [[0, 0]]), columns(needle, [-390, 390], 5, 0.4)],
-    [hold(hoops, arrow(3)), twins(spark, 'climb_1001', 6, 430)],
-    rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
+    [hold(hoops, arrow(3)), mixed(fork, 3, twins(spark, 'climb_1001', 6, 430))],
+    rockets(rocket, [-330, 0, 330], 0.7),
     [squadron(lamp, hoops, fork), raid(spark, 8, 'side_1001', 0.28)],
     supply(399997),
     [hold(lamp, abreast(2, 660)), hold(hoops, [[0, 0]]), twins(spark, 'braid_1001', 7, 0)],
   ],
   // Full beam.
   79: [
-    [hold(lamp, [[0, 0]]), mixed(fork, 4, rain(spark, 12, 0.2, 'wave_1001'))],
-    [hold(hoops, [[0, 0]]), mixed(needle, 3, vee(spark, 9))],
+    [hold(lamp, [[0, 0]]), mixed(fork, 3, rain(spark, 12, 0.2, 'wave_1001'))],
+    [hold(hoops, abreast(2, 420)), mixed(needle, 3, vee(spark, 9))],
     supply(399999),
     [squadron(hoops, whirl, spark), snake(spark, 'turn_1001', 8, 'left', 380, 0.27)],
     [mixed(needle, 3, carousel(whirl, spark, 9)), pincer(hoops, [600])],
-    supply(399997),
     [hold(lamp, abreast(2, 420)), mixed(fork, 3, lanes(spark, 6, 2))],
     supply(399997),
-    [hold(hoops, abreast(2, 420)), hold(lamp, [[0, 130]]), twins(spark, 'climb_1001', 7, 430)],
+    [
+      hold(hoops, abreast(2, 420)),
+      hold(lamp, [[0, 130]]),
+      mixed(needle, 4, twins(spark, 'climb_1001', 7, 430)),
+    ],
   ],
   // The crab returns, and its squadrons with it.
   80: [
@@ -140,6 +145,6 @@ export const light = (): Record<number, Wave[]> => ({
     [squadron(hoops, hoops, spark), snake(spark, 'slope_1001', 8, 'left', 400)],
     [hold(lamp, abreast(2, 460)), mixed(needle, 3, raid(spark, 10, 'side_1001', 0.26))],
     supply(399997),
-    heralded(boss(9021001), () => twins(spark, 'climb_1001', 7, 430, 0.28)),
+    escorted(boss(9021001), () => mixed(fork, 4, twins(spark, 'climb_1001', 7, 430, 0.28))),
   ],
 });

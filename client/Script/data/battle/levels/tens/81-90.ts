@@ -45,7 +45,7 @@ export const mines = (): Record<number, Wave[]> => ({
     [carousel(layer, drone, 10), twins(shard, 'turn_1002', 4, 420)],
     [vee(shark, 3, 0, 190), stairs(ember, 9, 'left', 0.2)],
     supply(399997),
-    [hold(layer, abreast(2, 460)), twins(drone, 'braid_1001', 9, 0, 0.28)],
+    [hold(layer, [[0, 0]]), twins(drone, 'braid_1001', 9, 0, 0.28)],
     [hold(shark, arrow(3)), raid(drone, 12, 'side_1001', 0.22)],
   ],
   // Charges: one hit sweeps the screen.
@@ -101,11 +101,11 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(shark, [[0, 0]]), raid(drone, 12, 'side_1001', 0.22)],
     [squadron(spinner, shark, drone), twins(drone, 'climb_1001', 5, 430)],
-    heralded(boss(4101001, 'boss_4103_1'), () => twins(drone, 'climb_1001', 7, 430, 0.28)),
+    heralded(boss(4101001, 'boss_4103_1'), () => mixed(shard, 3, twins(drone, 'climb_1001', 7, 430, 0.28))),
   ],
   // Demolition.
   86: [
-    [mixed(shard, 3, twins(drone, 'braid_1001', 12, 0, 0.25)), hold(shark, [[0, 60]])],
+    [mixed(shard, 3, twins(drone, 'braid_1001', 12, 0, 0.25)), hold(shark, abreast(2, 420))],
     [mixed(ember, 3, mixed(bomb, 9, lanes(drone, 9, 3, 0.27))), hold(shark, abreast(2, 520))],
     supply(399998),
     [mixed(bomb, 11, carousel(shark, drone, 11)), twins(drone, 'climb_1001', 7, 430, 0.28)],
@@ -140,26 +140,26 @@ export const mines = (): Record<number, Wave[]> => ({
   ],
   // Sharks circle.
   88: [
-    [carousel(layer, drone, 10)],
+    [carousel(layer, drone, 10), pincer(shark, [600])],
     [hold(shark, [[0, 0]]), snake(ember, 'bow_1001', 8, 'left', 250, 0.27)],
     supply(399999),
     [convoy(shark, 'patrol_2001', 3, 'left', 0, 1.2), twins(drone, 'braid_1001', 8, 0, 0.28)],
     [squadron(layer, shark, shard), twins(drone, 'climb_1001', 4, 430)],
     [carousel(shark, drone, 9), twins(seeker, 'turn_1002', 2, 420, 0.6)],
     supply(399997),
-    [convoy(shark, 'patrol_2002', 3, 'left', 360, 1.2), vee(drone, 9)],
+    [convoy(shark, 'patrol_2002', 3, 'left', 360, 1.2), mixed(ember, 3, vee(drone, 9))],
     [carousel(shark, drone, 11), vee(drone, 7)],
   ],
   // Nothing is left out.
   89: [
     [squadron(layer, shark, shard), raid(drone, 9, 'side_1001', 0.26)],
-    [hold(spinner, abreast(2, 420)), vee(drone, 9)],
+    [hold(spinner, [[0, 0]]), vee(drone, 9)],
     supply(399999),
     [hold(shark, arrow(3)), twins(drone, 'braid_1001', 8, 0, 0.28)],
     [carousel(layer, shard, 9), pincer(shark, [600])],
     rockets(rocket, [0, -300, 300], 0.7),
     supply(399997),
-    [hold(layer, abreast(2, 440)), lanes(drone, 7, 2)],
+    [hold(shark, abreast(2, 440)), lanes(drone, 7, 2)],
     [
       squadron(spinner, shark, ember),
       twins(drone, 'climb_1001', 6, 430),
@@ -173,6 +173,8 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(layer, [[0, 0]]), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
-    heralded(boss(9051001), () => twins(drone, 'climb_1001', 7, 430, 0.28)),
+    escorted(boss(9051001), (side) =>
+      side < 0 ? pincer(shark, [200]) : mixed(shard, 3, twins(drone, 'climb_1001', 7, 430, 0.28)),
+    ),
   ],
 });

@@ -1,6 +1,5 @@
 import {
   abreast,
-  arrow,
   boss,
   carousel,
   champion,
@@ -53,10 +52,10 @@ export const crowns = (): Record<number, Wave[]> => ({
     rockets(rocket, [-120, 120, 0], 0.7),
     supply(399997),
     [squadron(crown, lancer, seed), raid(guardsman, 8, 'side_1001', 0.28)],
-    [vee(lancer, 3, 0, 130), twins(guardsman, 'turn_1002', 6, 420)],
+    [vee(lancer, 3, 0, 130), mixed(seed, 3, twins(guardsman, 'turn_1002', 6, 420))],
     rockets(rocket, [-300, 300, -150, 150], 0.6),
     supply(399999),
-    [hold(lancer, arrow(3)), twins(needle, 'braid_1001', 7, 0)],
+    [hold(lancer, abreast(2, 420)), mixed(guardsman, 2, twins(needle, 'braid_1001', 7, 0))],
   ],
   // The gatekeeper.
   93: [
@@ -69,7 +68,7 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // Lamps and mines.
   94: [
-    [hold(lamp, [[0, 0]]), rain(guardsman, 14, 0.18)],
+    [hold(lamp, [[0, 0]]), mixed(seed, 4, rain(guardsman, 14, 0.18))],
     [hold(layer, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
     supply(399999),
     [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
@@ -85,7 +84,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    heralded(boss(4111001, 'boss_4103_1'), () => twins(guardsman, 'climb_1001', 6, 430)),
+    heralded(boss(4111001, 'boss_4103_1'), () => mixed(seed, 3, twins(guardsman, 'climb_1001', 6, 430))),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
@@ -93,7 +92,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, lanes(kite, 9, 3, 0.27)), hold(lancer, abreast(2, 520))],
     supply(399998),
     [carousel(crown, moth, 11), twins(dart, 'climb_1001', 7, 430, 0.28)],
-    [mixed(fork, 4, rain(diver, 24, 0.12)), hold(crown, [[0, 0]])],
+    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, [[0, 0]])],
     [mixed(seed, 3, snake(kite, 'bow_1001', 15, 'left', 250, 0.27)), hold(lancer, [[220, 0]])],
     supply(399999),
     [
@@ -101,7 +100,7 @@ export const crowns = (): Record<number, Wave[]> => ({
       pincer(lancer, [620]),
       later(1.6, columns(charge, [-95], 1)),
     ],
-    [twins(dart, 'braid_1001', 13, 0, 0.24), hold(crown, [[0, 60]])],
+    [mixed(seed, 3, twins(dart, 'braid_1001', 13, 0, 0.24)), hold(crown, [[0, 60]])],
   ],
   // The inner guard.
   97: [
@@ -116,14 +115,20 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // Three fortresses, one behind the other.
   98: [
-    [convoy(crown, 'march_2001', 2, 'left', 0, 2.2), columns(guardsman, [-360, 360], 7, 0.3)],
-    [hold(herald, abreast(2, 420)), vee(seed, 9)],
+    [convoy(crown, 'march_2001', 2, 'left', 0, 2.2), mixed(fork, 3, columns(guardsman, [-360, 360], 7, 0.3))],
+    [hold(herald, abreast(2, 420)), twins(seed, 'turn_1002', 4, 420)],
     supply(399999),
-    [convoy(crown, 'march_2001', 2, 'left', 180, 2), snake(guardsman, 'bow_1001', 9, 'left', 300, 0.27)],
-    [hold(lancer, abreast(2, 420)), twins(guardsman, 'climb_1001', 7, 430, 0.28)],
-    rockets(rocket, [-360, -180, 0, 180, 360], 0.6),
+    [
+      convoy(crown, 'march_2001', 2, 'left', 180, 2),
+      mixed(seed, 3, snake(guardsman, 'bow_1001', 9, 'left', 300, 0.27)),
+    ],
+    [hold(lancer, abreast(2, 420)), mixed(needle, 3, twins(guardsman, 'climb_1001', 7, 430, 0.28))],
+    rockets(rocket, [-330, -110, 110, 330], 0.9),
     supply(399997),
-    [convoy(crown, 'march_2001', 2, 'left', 0, 1.8), columns(guardsman, [-390, -200, 200, 390], 3, 0.5)],
+    [
+      convoy(crown, 'march_2001', 2, 'left', 0, 1.8),
+      mixed(fork, 3, columns(guardsman, [-390, -200, 200, 390], 3, 0.5)),
+    ],
   ],
   // The throne room.
   99: [
@@ -132,10 +137,14 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, fork, 9), pincer(lancer, [600])],
     [hold(layer, [[0, 0]]), lanes(seed, 6, 2), twins(guardsman, 'climb_1001', 4, 430)],
-    rockets(rocket, [0, -300, 300, -150, 150], 0.6),
-    [squadron(crown, herald, seed), twins(guardsman, 'turn_1002', 5, 420)],
+    rockets(rocket, [0, -300, 300], 0.9),
+    [squadron(crown, herald, seed), mixed(fork, 3, twins(guardsman, 'turn_1002', 5, 420))],
     supply(399997),
-    [hold(crown, abreast(2, 460)), hold(lancer, [[0, 60]]), twins(guardsman, 'braid_1001', 7, 0)],
+    [
+      hold(crown, abreast(2, 460)),
+      hold(lancer, [[0, 60]]),
+      mixed(needle, 4, twins(guardsman, 'braid_1001', 7, 0)),
+    ],
   ],
   // The dreadnought, to the end of the line.
   100: [
