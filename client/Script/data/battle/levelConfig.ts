@@ -3,50 +3,53 @@ import type { EndlessConfigRow, LevelConfigRow } from './rows';
 
 /**
  * How strong enemies are at the turns of the campaign, in 1/10000; between them strength grows evenly. Health grows
- * early in each part: weapons do so too. Attacks hardly grow after a boss, and fast before the next one.
+ * early in each part: weapons do so too. Attacks hardly grow after a boss, and fast before the next one. Bosses hit
+ * harder than those around them: one has them alone, and sees all that comes.
  */
-const strength: [level: number, planeHp: number, attack: number, bossHp: number][] = [
-  [1, 1500, 500, 1500],
-  [2, 2000, 608, 2006],
-  [3, 2000, 660, 2040],
-  [6, 2000, 670, 2300],
-  [8, 2000, 1500, 2900],
-  [10, 2000, 1579, 3666],
-  [11, 2020, 1713, 4338],
-  [13, 2900, 1740, 4760],
-  [15, 2940, 1840, 5215],
-  [18, 3000, 2100, 6000],
-  [20, 3052, 3048, 6559],
-  [21, 5652, 3896, 14167],
-  [24, 10000, 3950, 14500],
-  [30, 12500, 5500, 15500],
-  [34, 14000, 5600, 17500],
-  [40, 16500, 8000, 21000],
-  [45, 18100, 8300, 25100],
-  [49, 19500, 10000, 29000],
-  [50, 20027, 10617, 38315],
-  [51, 35371, 13253, 68555],
-  [54, 42000, 13400, 69000],
-  [60, 50000, 17200, 70000],
-  [64, 53000, 19500, 71500],
-  [70, 55000, 25500, 73900],
-  [74, 57000, 28500, 75500],
-  [80, 60000, 32500, 78000],
-  [84, 65300, 32600, 81100],
-  [88, 71000, 35000, 84400],
-  [90, 74000, 42000, 86000],
-  [94, 84600, 42500, 96000],
-  [99, 100000, 56000, 110000],
-  [100, 168980, 61057, 193735],
+const strength: [level: number, planeHp: number, attack: number, bossHp: number, bossAttack: number][] = [
+  [1, 1500, 500, 1500, 500],
+  [2, 2000, 608, 2006, 608],
+  [3, 2000, 630, 2040, 630],
+  [6, 2000, 670, 2300, 670],
+  [8, 2000, 1350, 2900, 1350],
+  [10, 2000, 1579, 3666, 1579],
+  [11, 2020, 1713, 4338, 1713],
+  [13, 2900, 1740, 4760, 2500],
+  [15, 2940, 1840, 5215, 3000],
+  [18, 3000, 2100, 6000, 3040],
+  [20, 3052, 3048, 6559, 3048],
+  [21, 5652, 3896, 14167, 3896],
+  [24, 10000, 3950, 14500, 5000],
+  [30, 12500, 4700, 15500, 6600],
+  [34, 14000, 5700, 17500, 8700],
+  [40, 16500, 8100, 21000, 10400],
+  [45, 18100, 8200, 25100, 10500],
+  [49, 19500, 9400, 29000, 10600],
+  [50, 20027, 10617, 38315, 10617],
+  [51, 35371, 13253, 68555, 13253],
+  [54, 42000, 14200, 69000, 17000],
+  [60, 50000, 18800, 70000, 23500],
+  [64, 53000, 23000, 71500, 38000],
+  [70, 55000, 28200, 73900, 52000],
+  [74, 57000, 30000, 75500, 53000],
+  [80, 60000, 34500, 78000, 53000],
+  [84, 65300, 37500, 81100, 58000],
+  [88, 71000, 40500, 84400, 59000],
+  [90, 74000, 42500, 86000, 60500],
+  [94, 84600, 44500, 96000, 60700],
+  [99, 100000, 54000, 110000, 61000],
+  [100, 168980, 61057, 193735, 61057],
 ];
 
 function strengthAt(level: number) {
   const next = strength.findIndex(([at]) => at >= level);
   const [to, from] = [strength[next]!, strength[Math.max(next - 1, 0)]!];
   const way = to[0] === from[0] ? 0 : (level - from[0]) / (to[0] - from[0]);
-  const between = (i: 1 | 2 | 3) => Math.round(from[i] * (to[i] / from[i]) ** way);
-  const attack = between(2);
-  return { planeHpTemp: between(1), planeAtkTemp: attack, bossHpTemp: between(3), bossAtkTemp: attack };
+  const between = (i: 1 | 2 | 3 | 4) => Math.round(from[i] * (to[i] / from[i]) ** way);
+  return {
+    ...{ planeHpTemp: between(1), planeAtkTemp: between(2) },
+    ...{ bossHpTemp: between(3), bossAtkTemp: between(4) },
+  };
 }
 
 const [snow, sea, jungle, lava, city, canyon, nightSea, desert, storm, orbit] = [
