@@ -1,6 +1,6 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
-import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
+import { ahead, aimed, aimedFan, beam, fan, hurried, ring, seeker } from './patterns';
 
 /**
  * The weapons of the bosses that are made of parts, by boss and weapon number. A boss has several parts
@@ -9,43 +9,43 @@ import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
 const weapons: Record<number, Record<number, GunRow>> = {
   /** The battleship: turrets, broadsides, then arcs beside a beam, then all that is left. */
   9011001: {
-    11: fan('orb', 3, 17, { every: 2.8, speed: 400, after: 0.6, burst: '4=150' }),
-    12: aimed('ember', { every: 2.8, speed: 520, after: 2, burst: '3=130' }),
-    13: fan('petal', 5, 15, { every: 3, speed: 420, after: 0.6, burst: '2=260' }),
-    14: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260' }),
-    21: fan('ember', 5, 16, { every: 1.5, speed: 400, after: 0.7 }),
+    11: fan('orb', 3, 17, { every: 2.8, speed: 400, after: 0.6, burst: '4=150', power: 7000 }),
+    12: aimed('ember', { every: 2.8, speed: 520, after: 2, burst: '3=130', power: 7000 }),
+    13: fan('petal', 5, 15, { every: 3, speed: 420, after: 0.6, burst: '2=260', power: 7000 }),
+    14: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260', power: 7000 }),
+    21: fan('ember', 5, 16, { every: 1.5, speed: 400, after: 0.7, power: 7000 }),
     22: beam('lance', 1.8, { every: 6, after: 0.8 }),
-    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '6=150' }),
-    31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6 }),
+    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '6=150', power: 7000 }),
+    31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6, power: 7000 }),
     32: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: 25 }),
     33: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: -25 }),
     // The dreadnought's, a deck at a time: a wheel, a whirl, a beam between walls, and all of it at the end.
-    41: ring('orb', 15, 80, { every: 3.2, speed: 400, after: 0.8, turn: 34, power: 3200 }),
-    42: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 0.6, burst: '2=200', power: 3200 }, 12),
-    43: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 2.4, burst: '2=200', power: 3200 }, -12),
-    44: aimed('ember', { every: 4.8, speed: 540, after: 1.4, burst: '3=130', power: 3200 }),
-    45: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: 25, power: 3200 }),
-    46: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: -25, power: 3200 }),
-    47: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 0.6, burst: '3=110', power: 3200 }, 10),
-    48: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 2.4, burst: '3=110', power: 3200 }, -10),
-    49: fan('hoop', 7, 18, { every: 2.4, speed: 420, after: 1, power: 3200 }),
-    52: ahead('orb', { every: 2.4, speed: 400, after: 1.2, turn: 33, power: 3200 }),
+    41: ring('orb', 15, 80, { every: 3.2, speed: 400, after: 0.8, turn: 34, power: 2100 }),
+    42: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 0.6, burst: '2=200', power: 2100 }, 12),
+    43: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 2.4, burst: '2=200', power: 2100 }, -12),
+    44: aimed('ember', { every: 4.8, speed: 540, after: 1.4, burst: '3=130', power: 2100 }),
+    45: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: 25, power: 2100 }),
+    46: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: -25, power: 2100 }),
+    47: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 0.6, burst: '3=110', power: 2100 }, 10),
+    48: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 2.4, burst: '3=110', power: 2100 }, -10),
+    49: fan('hoop', 7, 18, { every: 2.4, speed: 420, after: 1, power: 2100 }),
+    52: ahead('orb', { every: 2.4, speed: 400, after: 1.2, turn: 33, power: 2100 }),
     51: beam('lance', 1.8, { every: 6, after: 0.8, power: 4000 }),
-    50: ring('pearl', 15, 84, { every: 3, speed: 390, after: 1.6, turn: -36, power: 3200 }),
+    50: ring('pearl', 15, 84, { every: 3, speed: 390, after: 1.6, turn: -36, power: 2100 }),
   },
   /** The crab: crossing salvos, then arcs from its claws and a ring from its heart. */
   9021001: {
-    1: fan('needle', 2, 22, { every: 3, speed: 560, after: 0.6, burst: '4=110' }, 10),
-    2: fan('needle', 2, 22, { every: 3, speed: 560, after: 2.1, burst: '4=110' }, -10),
-    11: fan('ember', 5, 16, { every: 3.2, speed: 420, after: 0.6, burst: '3=200' }),
-    12: ring('petal', 22, 70, { every: 3.2, speed: 380, after: 2.2, turn: 40 }),
+    1: fan('needle', 2, 22, { every: 2.4, speed: 560, after: 0.6, burst: '4=110' }, 10),
+    2: fan('needle', 2, 22, { every: 2.4, speed: 560, after: 1.8, burst: '4=110' }, -10),
+    11: fan('ember', 5, 16, { every: 2.6, speed: 420, after: 0.6, burst: '3=200' }),
+    12: ring('petal', 22, 70, { every: 2.6, speed: 380, after: 1.9, turn: 40 }),
   },
   /** The manta: light guns first, heavier ones behind them. */
   9031001: {
     11: ahead('star', { every: 0.22, speed: 420, after: 0.6, turn: 26 }),
     12: ahead('star', { every: 0.22, speed: 420, after: 0.6, turn: -26 }),
-    21: aimedFan('pearl', 5, 15, { every: 2.4, speed: 480, after: 0.8, burst: '2=200' }),
-    22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34 }),
+    21: aimedFan('pearl', 5, 15, { every: 2.4, speed: 480, after: 0.8, burst: '2=200', power: 8500 }),
+    22: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34, power: 8500 }),
     // Instead of its light guns, and no stronger than these.
     23: aimedFan('pearl', 5, 15, { every: 2.4, speed: 480, after: 0.8, burst: '2=200', power: 7000 }),
     24: ring('pearl', 20, 66, { every: 2.8, speed: 400, after: 2, turn: 34, power: 7000 }),
@@ -53,34 +53,34 @@ const weapons: Record<number, Record<number, GunRow>> = {
   /** The orb: light that cuts the field into lanes. */
   9041001: {
     11: beam('ray', 1, { every: 6, after: 1 }),
-    12: fan('moon', 5, 18, { every: 2, speed: 400, after: 0.6 }),
+    12: fan('moon', 5, 18, { every: 1.6, speed: 400, after: 0.6 }),
     21: fan('mine', 4, 30, { every: 4, speed: 620, after: 0.6, change: '6=-0.07' }),
-    22: aimed('needle', { every: 3, speed: 680, after: 2.6, burst: '5=110' }),
+    22: aimed('needle', { every: 2.4, speed: 680, after: 2.2, burst: '5=110' }),
     31: beam('lance', 1.6, { every: 7, after: 1 }),
-    32: fan('seed', 7, 14, { every: 1.9, speed: 440, after: 0.6 }),
+    32: fan('seed', 7, 14, { every: 1.6, speed: 440, after: 0.6 }),
   },
-  /** The ark: one body, and all the more shots; most of them hurt less. */
+  /** The ark: one body, and all the more shots. */
   9051001: {
-    1: ring('hoop', 20, 84, { every: 2.6, power: 7000, speed: 380, after: 0.6, turn: 38 }),
+    1: ring('hoop', 20, 84, { every: 2.6, power: 9500, speed: 380, after: 0.6, turn: 38 }),
     2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '2=130' }),
-    11: ring('shard', 16, 90, { every: 3.4, power: 7000, speed: 390, after: 0.6, turn: 44 }),
+    11: ring('shard', 16, 90, { every: 3.4, power: 9500, speed: 390, after: 0.6, turn: 44 }),
     12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),
     13: ahead('star', { every: 0.3, speed: 420, after: 1, turn: -27 }),
-    14: aimedFan('needle', 2, 18, { every: 4, power: 7000, speed: 640, after: 2.4, burst: '2=140' }),
-    15: ahead('petal', { every: 4.8, speed: 420, after: 2.8, power: 7000 }),
-    21: fan('shard', 5, 24, { every: 2.8, power: 7000, speed: 440, after: 1.2 }),
+    14: aimedFan('needle', 2, 18, { every: 4, power: 9500, speed: 640, after: 2.4, burst: '2=140' }),
+    15: ahead('petal', { every: 4.8, speed: 420, after: 2.8, power: 9500 }),
+    21: fan('shard', 5, 24, { every: 2.8, power: 9500, speed: 440, after: 1.2 }),
     22: ahead('star', { every: 2.4, speed: 420, after: 1.2, turn: 35 }),
     23: ahead('star', { every: 2.4, speed: 420, after: 2.4, turn: -35 }),
-    24: aimed('needle', { every: 3, power: 7000, speed: 640, after: 2.4, burst: '3=110' }),
-    25: ahead('petal', { every: 3, speed: 440, after: 1.2, burst: '5=150', power: 7000 }),
+    24: aimed('needle', { every: 3, power: 9500, speed: 640, after: 2.4, burst: '3=110' }),
+    25: ahead('petal', { every: 3, speed: 440, after: 1.2, burst: '5=150', power: 9500 }),
   },
   /** The spider: seven legs that strike in turn. */
   9061001: {
-    1: ahead('shard', { every: 3.5, speed: 500, after: 0.6, burst: '4=110' }, 8),
-    2: ahead('shard', { every: 3.5, speed: 500, after: 1.5, burst: '4=110' }, -8),
-    3: aimed('seed', { every: 3.5, speed: 520, after: 2.4, burst: '3=140' }),
+    1: ahead('shard', { every: 2.8, speed: 500, after: 0.6, burst: '4=110', power: 15000 }, 8),
+    2: ahead('shard', { every: 2.8, speed: 500, after: 1.3, burst: '4=110', power: 15000 }, -8),
+    3: aimed('seed', { every: 2.8, speed: 520, after: 2, burst: '5=140', power: 15000 }),
     4: seeker('star', { every: 5, speed: 360, after: 1.2 }),
-    5: ring('pearl', 16, 80, { every: 3.5, speed: 390, after: 2.6, turn: 42 }),
+    5: ring('pearl', 16, 80, { every: 2.2, speed: 390, after: 1.8, turn: 42, power: 15000 }),
     11: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, 17),
     12: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, -17),
   },
@@ -95,24 +95,27 @@ export const weapon = (boss: number, number: number) => boss * 100 + number;
 const successors: Record<number, Record<number, number>> = {
   9011001: { 11: 31, 12: 14, 13: 31, 14: 31, 21: 31, 42: 49, 43: 50, 44: 41, 47: 49, 48: 50, 52: 44 },
   9021001: { 1: 11, 2: 11, 11: 12 },
-  9031001: { 21: 22, 22: 21 },
+  9031001: { 21: 22, 22: 21, 23: 23, 24: 24 },
   9041001: { 11: 12, 12: 32, 21: 32, 22: 32 },
   9051001: { 11: 21, 12: 22, 13: 23, 14: 24, 15: 25 },
   9061001: { 1: 11, 2: 12, 3: 5, 4: 5 },
 };
 
+/** Their numbers follow those of the first guns. */
+const later = 40;
+
 /** The light guns of the first bosses are those of ordinary planes. */
 const lightGuns: [gun: number, later: number][] = [
-  [101200101, weapon(9031001, 24)],
-  [200500101, weapon(9031001, 23)],
+  [101200101, weapon(9031001, later + 24)],
+  [200500101, weapon(9031001, later + 23)],
 ];
 
 export const laterPartGuns = (): [gun: number, later: number][] => [
   ...lightGuns,
   ...Object.entries(successors).flatMap(([boss, guns]) =>
-    Object.entries(guns).map(([gun, later]): [number, number] => [
+    Object.entries(guns).map(([gun, next]): [number, number] => [
       weapon(Number(boss), Number(gun)),
-      weapon(Number(boss), later),
+      weapon(Number(boss), later + next),
     ]),
   ),
 ];
@@ -121,6 +124,12 @@ export function bossPartGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
   for (const [boss, guns] of Object.entries(weapons)) {
     for (const [number, gun] of Object.entries(guns)) table[weapon(Number(boss), Number(number))] = gun;
+    // They hit as hard as what they stand for.
+    for (const [gun, next] of Object.entries(successors[Number(boss)] ?? {}))
+      table[weapon(Number(boss), later + next)] ??= hurried({
+        ...guns[next]!,
+        power: guns[Number(gun)]!.power,
+      });
   }
   return table;
 }

@@ -1,7 +1,7 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
 import { asAtHome, endlessBosses } from './endlessGuns';
-import { ahead, aimed, aimedFan, beam, fan, ring, seeker } from './patterns';
+import { ahead, aimed, aimedFan, beam, fan, hurried, ring, seeker } from './patterns';
 
 /**
  * How the one-body bosses fight. Each has a rhythm of a few seconds that repeats: `after` says when in
@@ -24,49 +24,49 @@ const attacks: Record<number, Record<number, GunRow>> = {
     ...wing(1, 8, (i) =>
       ahead(
         'needle',
-        { every: 5, speed: 460, after: 1 + i * 0.2, burst: '3=110', power: 5000 },
+        { every: 5, speed: 460, after: 1 + i * 0.2, burst: '3=110', power: 5500 },
         7 * (i - 3.5),
       ),
     ),
     ...wing(11, 6, (i) =>
-      aimed('seed', { every: 5, speed: 440, after: 3 + i * 0.3, burst: '2=230', power: 5000 }),
+      aimed('seed', { every: 5, speed: 440, after: 3 + i * 0.3, burst: '2=230', power: 5500 }),
     ),
   },
   /** Two lances pen the player in, and slow moons roll down between them. */
   4041001: {
     1: beam('lance', 2, { every: 7, after: 1 }),
     2: beam('lance', 2, { every: 7, after: 1 }),
-    3: fan('moon', 2, 26, { every: 1.4, speed: 360, after: 1 }),
-    4: aimed('ember', { every: 3.5, speed: 540, after: 2.4, burst: '3=120' }),
+    3: fan('moon', 2, 26, { every: 1.2, speed: 380, after: 1 }),
+    4: aimed('ember', { every: 2.8, speed: 540, after: 2.2, burst: '3=120' }),
   },
   /** Two spirals that turn against each other. */
   4051001: {
-    1: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: 22 }),
-    2: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: -22 }),
+    1: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: 22, power: 6500 }),
+    2: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: -22, power: 6500 }),
     3: aimedFan('ember', 3, 24, { every: 3, speed: 520, after: 2 }),
   },
   /** Mines are thrown out and hang in the air; shots come through the holes. */
   4061001: {
-    1: fan('mine', 6, 24, { every: 4, speed: 620, after: 1, change: '6=-0.06' }),
-    2: aimed('needle', { every: 2, speed: 720, after: 2.6, burst: '3=120' }),
+    1: fan('mine', 6, 24, { every: 4, speed: 620, after: 1, change: '6=-0.06', power: 7500 }),
+    2: aimed('needle', { every: 2, speed: 720, after: 2.6, burst: '3=120', power: 8000 }),
     3: fan('orb', 6, 16, { every: 4, speed: 420, after: 3 }),
   },
   /** Both wings sweep inwards and cross far below. */
   4071001: {
-    1: ahead('shard', { every: 5, speed: 520, after: 1, burst: '8=90' }, 14),
-    2: ahead('shard', { every: 5, speed: 520, after: 1, burst: '8=90' }, -14),
-    3: ring('hoop', 16, 80, { every: 2.5, speed: 380, after: 3, turn: 28 }),
+    1: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90' }, 14),
+    2: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90' }, -14),
+    3: ring('hoop', 16, 80, { every: 2, speed: 380, after: 2.6, turn: 28 }),
   },
   /** Seekers from the flanks; fans keep the player moving. */
   4081001: {
-    1: seeker('star', { every: 3, speed: 360, after: 1 }, 60),
-    2: seeker('star', { every: 3, speed: 360, after: 1 }, -60),
-    3: fan('hoop', 7, 14, { every: 3, speed: 440, after: 2.4 }),
+    1: seeker('star', { every: 2.4, speed: 360, after: 1 }, 60),
+    2: seeker('star', { every: 2.4, speed: 360, after: 1 }, -60),
+    3: fan('hoop', 7, 14, { every: 2.4, speed: 440, after: 2.2 }),
   },
   /** Dense rings in pairs: pass one gap, then the other. */
   4101001: {
-    1: ring('shard', 15, 84, { every: 4.2, speed: 400, after: 1, turn: 46 }),
-    2: ring('pearl', 15, 84, { every: 4.2, speed: 400, after: 1.7, turn: -46 }),
+    1: ring('shard', 15, 84, { every: 4.2, speed: 400, after: 1, turn: 46, power: 5500 }),
+    2: ring('pearl', 15, 84, { every: 4.2, speed: 400, after: 1.7, turn: -46, power: 5500 }),
     3: aimed('moon', { every: 2.1, speed: 460, after: 3 }),
   },
   /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
@@ -213,7 +213,7 @@ export function bossPlaneGuns(): Table<GunRow> {
       table[gunBase(boss) + Number(number)] = asAtHome(boss, gun);
     for (const [number, gun] of Object.entries(encores[style] ?? {})) {
       const first = gunBase(boss) + Number(number);
-      table[first + later] = { ...gun, power: table[first]!.power };
+      table[first + later] = hurried({ ...gun, power: table[first]!.power });
     }
   }
   return table;
