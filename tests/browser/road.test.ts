@@ -149,7 +149,10 @@ test('a win counts although the connection is lost in the last second of the bat
   game.server.world.fault = () => 'cutBefore';
   await visitor.see(startButton);
   expect(await visitor.text(nextLevel)).toContain('1');
+  const reconnect = 'Canvas/netUI/all/btn_out';
+  await visitor.see(reconnect);
   game.server.world.fault = null;
+  await visitor.tap(reconnect);
   await visitor.tap('Canvas/VictoryUI/btn_back');
   expect(await visitor.text(nextLevel)).toContain('2');
   await visitor.leave();
