@@ -27,9 +27,7 @@ export class Page {
   }
 
   private async fetch(): Promise<void> {
-    const answer = await fetch(this.page.url);
-    if (!answer.ok) throw new Error(`status ${answer.status}`);
-    const file = await this.read(answer);
+    const file = await this.request();
     // Decoded elsewhere: an image element would hold up a frame for that.
     const pixels = await createImageBitmap(file);
     this.source.uploadMethodId = 'image';
@@ -39,15 +37,20 @@ export class Page {
     this.keep(file, pixels);
   }
 
-  private async read(answer: Response): Promise<Blob> {
-    this.come = 0;
-    const parts: BlobPart[] = [];
-    const reader = answer.body!.getReader();
-    for (let part = await reader.read(); !part.done; part = await reader.read()) {
-      parts.push(part.value);
-      this.come += part.value.length;
-    }
-    return new Blob(parts, { type: 'image/webp' });
+  /** Tells meanwhile how much has come, as `fetch` can't without work for the page. */
+  private request(): Promise<Blob> {
+    return new Promise((resolve, reject) => {
+      const request = new XMLHttpRequest();
+      request.open('GET', this.page.url);
+      request.responseType = 'blob';
+      request.onprogress = ({ loaded }) => (this.come = loaded);
+      request.onload = () => {
+        if (request.status < 400) resolve(request.response as Blob);
+        else reject(new Error(`status ${request.status}`));
+      };
+      request.onerror = () => reject(new Error('no answer'));
+      request.send();
+    });
   }
 
   /** Graphics memory may be lost, or given back: it is filled again from the file, which is smaller than the pixels. */
