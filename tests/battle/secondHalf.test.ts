@@ -5,13 +5,12 @@ import { silent } from 'client/Script/data/battle/guns/turns';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { FightModeEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import type { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
-import type { Gun } from 'client/Script/game/war/Gun';
 import { Player } from 'client/Script/game/war/Player';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
@@ -174,18 +173,4 @@ test("the plane's bar and the edges of the screen warn before it falls", () => {
     return [color, screen.node.find('rim')!.opacity > 0];
   });
   expect(looks).toEqual([['green', false], ['orange', false], ['red', true], ['green', false]]); // prettier-ignore
-});
-
-test('a repair in flight is answered by all guns in the sky, what is picked up is not', () => {
-  quietBattle(30);
-  const enemy = sendPlane(3091001);
-  const guns = () => enemy.emitter!.getComponentsInChildren<Gun>('Gun');
-  const answers = (source: UseSkillEnum) => {
-    until(() => enemy.enter || enemy.isBoss, 1);
-    for (const gun of guns()) Object.assign(gun, { onfire: true, nextCycle: 60 });
-    fight.game.useSkill(109101, source, fight.screen.player, 1);
-    fight.play(0.5);
-    return guns().every(({ nextCycle }) => nextCycle < 10);
-  };
-  expect([answers(UseSkillEnum.eatItem), answers(UseSkillEnum.plane)]).toEqual([false, true]);
 });

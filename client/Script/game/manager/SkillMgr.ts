@@ -9,7 +9,6 @@ import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { MAIN_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
-import type { Gun } from 'client/Script/game/war/Gun';
 import { Player } from 'client/Script/game/war/Player';
 import type { shield } from 'client/Script/game/war/shield';
 import { SkillBoom } from 'client/Script/game/war/SkillBoom';
@@ -43,9 +42,6 @@ const { missile, boom, invincible, shoot, heal, boomKeep, atkSpeed, meteor, laye
   SkillTypeEnum;
 /** Types that nothing can use again before they have cooled down. The others only keep their button waiting. */
 const waiting: number[] = [missile, boom, meteor, mainShoot];
-
-/** Seconds after a repair at which the enemy's guns answer it. */
-const answers = [0.4, 1.3];
 
 const usualBlast = CommonRes.res.plane_die_effect.path;
 /** For which blast effects are drawn. */
@@ -157,11 +153,10 @@ export class SkillMgr {
     else console.error('A weapon can be swapped in battle alone', id);
   }
 
-  private healPlane({ row: { power, res }, source }: Use): void {
+  private healPlane({ row: { power, res } }: Use): void {
     const player = flier();
     player?.healingHP(Math.floor((player.MaxHP * power) / 10000));
     if (res && player) ResUtil.playEffect(res, player.node);
-    if (source === UseSkillEnum.plane) drawFire();
   }
 
   private speedUp({ power, time = 0, ifReuse, res }: SkillRow): void {
@@ -234,16 +229,6 @@ export class SkillMgr {
   cleanAllSkill(): void {
     this.skillList = {};
   }
-}
-
-/** The light of a repair in flight is seen from afar: all guns in the sky answer it, and once more. */
-function drawFire(): void {
-  const screen = battleScreen();
-  const answer = () => {
-    for (const gun of screen!.enemy.getComponentsInChildren<Gun>('Gun'))
-      if (gun.onfire && !gun.isShootLaser) gun.nextCycle = Math.min(gun.nextCycle, 0);
-  };
-  for (const delay of answers) screen?.scheduleOnce(() => answer(), delay);
 }
 
 /** What is picked up is as strong for everybody. */

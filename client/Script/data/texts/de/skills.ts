@@ -26,10 +26,7 @@ export const skills = skillTexts({
     'Jagdgesellschaft',
     'Raketen suchen {time} Sekunden lang ihr Ziel. Jede verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
   ],
-  109: [
-    'Feldreparatur',
-    'Stellt sofort {power} % deiner Lebenspunkte wieder her. Ihr Licht zieht Feuer auf sich.',
-  ],
+  109: ['Feldreparatur', 'Stellt sofort {power} % deiner Lebenspunkte wieder her.'],
   111: [
     'Nachtsturm',
     'Ein Sturm aus Geschossen für {time} Sekunden. Jedes verursacht {power} % vom Angriff des Flugzeugs als Schaden.',

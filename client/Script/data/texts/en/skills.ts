@@ -23,7 +23,7 @@ export const skills = skillTexts({
     'Hunting Party',
     "Missiles seek their own targets for {time} seconds. Each deals {power}% of the plane's attack as damage.",
   ],
-  109: ['Field Repair', 'Restores {power}% of your health at once. Its light draws fire.'],
+  109: ['Field Repair', 'Restores {power}% of your health at once.'],
   111: [
     'Night Storm',
     "A storm of shells for {time} seconds. Each deals {power}% of the plane's attack as damage.",

@@ -23,7 +23,7 @@ export const skills = skillTexts({
     'Hunting Party',
     'Mga missile na naghahanap ng sariling target nang {time} segundo. Bawat isa, {power}% ng attack ng plane ang damage.',
   ],
-  109: ['Field Repair', 'Ibinabalik agad ang {power}% ng HP mo. Umaakit ng putok ang liwanag nito.'],
+  109: ['Field Repair', 'Ibinabalik agad ang {power}% ng HP mo.'],
   111: [
     'Night Storm',
     'Bagyo ng bala nang {time} segundo. Bawat isa, {power}% ng attack ng plane ang damage.',

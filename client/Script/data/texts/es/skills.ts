@@ -26,10 +26,7 @@ export const skills = skillTexts({
     'Cacería',
     'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa un daño del {power} % del ataque del avión.',
   ],
-  109: [
-    'Reparación en vuelo',
-    'Restaura al instante el {power} % de tu vida. Su luz atrae el fuego enemigo.',
-  ],
+  109: ['Reparación en vuelo', 'Restaura al instante el {power} % de tu vida.'],
   111: [
     'Tormenta nocturna',
     'Una tormenta de proyectiles durante {time} segundos. Cada uno causa un daño del {power} % del ataque del avión.',

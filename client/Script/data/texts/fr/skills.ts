@@ -26,7 +26,7 @@ export const skills = skillTexts({
     'Partie de chasse',
     "Pendant {time} secondes, des missiles cherchent seuls leurs cibles. Chacun inflige {power} % de l'attaque de l'avion en dégâts.",
   ],
-  109: ['Réparation en vol', 'Rend aussitôt {power} % de ta vie. Sa lumière attire les tirs.'],
+  109: ['Réparation en vol', 'Rend aussitôt {power} % de ta vie.'],
   111: [
     'Orage de nuit',
     "Un orage d’obus pendant {time} secondes. Chacun inflige {power} % de l'attaque de l'avion en dégâts.",

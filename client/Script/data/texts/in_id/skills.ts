@@ -26,7 +26,7 @@ export const skills = skillTexts({
     'Rombongan Pemburu',
     'Rudal mencari sasaran sendiri selama {time} detik. Tiap rudal memberi damage sebesar {power}% serangan pesawat.',
   ],
-  109: ['Servis Darurat', 'Langsung memulihkan {power}% HP kamu. Cahayanya memancing tembakan musuh.'],
+  109: ['Servis Darurat', 'Langsung memulihkan {power}% HP kamu.'],
   111: [
     'Badai Malam',
     'Badai peluru selama {time} detik. Tiap peluru memberi damage sebesar {power}% serangan pesawat.',

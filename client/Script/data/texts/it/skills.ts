@@ -23,7 +23,7 @@ export const skills = skillTexts({
     'Battuta di caccia',
     "Per {time} secondi i missili cercano da soli il bersaglio. Danno per missile: {power}% dell'attacco dell'aereo.",
   ],
-  109: ['Rattoppo in volo', "Vita recuperata all'istante: {power}%. La sua luce attira il fuoco nemico."],
+  109: ['Rattoppo in volo', "Vita recuperata all'istante: {power}%."],
   111: [
     'Tempesta notturna',
     "Una tempesta di proiettili per {time} secondi. Danno per colpo: {power}% dell'attacco dell'aereo.",

@@ -23,7 +23,7 @@ export const skills = skillTexts({
     'Rombongan Pemburu',
     'Misil mencari sasaran sendiri selama {time} saat. Kerosakan setiap misil: {power}% serangan pesawat.',
   ],
-  109: ['Baiki Segera', 'Memulihkan {power}% nyawa anda serta-merta. Cahayanya menarik tembakan musuh.'],
+  109: ['Baiki Segera', 'Memulihkan {power}% nyawa anda serta-merta.'],
   111: [
     'Ribut Malam',
     'Ribut peluru selama {time} saat. Kerosakan setiap peluru: {power}% serangan pesawat.',

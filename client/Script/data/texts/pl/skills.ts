@@ -20,7 +20,7 @@ export const skills = skillTexts({
     'Polowanie',
     'Przez {time} s rakiety same szukają celów. Obrażenia rakiety: {power}% ataku samolotu.',
   ],
-  109: ['Naprawa polowa', 'Od razu przywraca {power}% zdrowia. Blask ściąga ostrzał.'],
+  109: ['Naprawa polowa', 'Od razu przywraca {power}% zdrowia.'],
   111: ['Nocna burza', 'Burza pocisków przez {time} s. Obrażenia pocisku: {power}% ataku samolotu.'],
   112: ['Długi promień', 'Jeden promień pali przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.'],
   113: ['Bez smyczy', 'Dziesięciu łowców samo znajduje drogę. Obrażenia każdego: {power}% ataku samolotu.'],

@@ -23,7 +23,7 @@ export const skills = skillTexts({
     'Temporada de Caça',
     'Por {time} segundos, mísseis buscam os próprios alvos. Cada um causa dano de {power}% do ataque do avião.',
   ],
-  109: ['Conserto em Voo', 'Recupera {power}% da sua vida na hora. A luz atrai fogo inimigo.'],
+  109: ['Conserto em Voo', 'Recupera {power}% da sua vida na hora.'],
   111: [
     'Temporal Noturno',
     'Uma tempestade de balas por {time} segundos. Cada uma causa dano de {power}% do ataque do avião.',

@@ -23,7 +23,7 @@ export const skills = skillTexts({
     'Vânătoare',
     'Timp de {time} secunde, rachetele își caută singure ținta. Fiecare lovește cu {power}% din atacul avionului.',
   ],
-  109: ['Reparație în zbor', 'Reface pe loc {power}% din viața ta. Lumina ei atrage focul inamic.'],
+  109: ['Reparație în zbor', 'Reface pe loc {power}% din viața ta.'],
   111: [
     'Furtună de noapte',
     'O furtună de proiectile timp de {time} secunde. Fiecare lovește cu {power}% din atacul avionului.',

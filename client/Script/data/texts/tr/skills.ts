@@ -26,7 +26,7 @@ export const skills = skillTexts({
     'Sürek Avı',
     'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri uçağın saldırısının %{power} oranında hasar verir.',
   ],
-  109: ['Saha Onarımı', 'Canını anında %{power} yeniler. Işığı düşman ateşini üzerine çeker.'],
+  109: ['Saha Onarımı', 'Canını anında %{power} yeniler.'],
   111: [
     'Gece Fırtınası',
     '{time} saniyelik bir mermi fırtınası. Her mermi uçağın saldırısının %{power} oranında hasar verir.',

@@ -9,7 +9,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr, type SkillSlot } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { SkillMgr, SkillTypeEnum } from 'client/Script/game/manager/SkillMgr';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
@@ -17,9 +17,6 @@ import { Player } from 'client/Script/game/war/Player';
 
 const hint = FingerGuideEnum.guide_game_useSkill;
 const dimmed = 100;
-/** So far around the plane the shots of enemies go out when it attacks with its skill. */
-const swept = 600;
-const attacks: number[] = [SkillTypeEnum.missile, SkillTypeEnum.shoot];
 
 /** A skill that the player buys with the energy of the battle: the plane's, or that of the worn equipment. */
 export class SkillButton extends NodeHelper {
@@ -147,8 +144,6 @@ export class SkillButton extends NodeHelper {
     const atk = this.place === 1 ? planeAttack() : equipAttack(skill);
     GameMgr.ins.goldNum -= cost;
     GameMgr.ins.useSkill(skill.skillID, skill.skillType, screen.player, atk);
-    // A plane's attack is the same at all levels. That its salvo sweeps the air around it is worth as much at the last.
-    if (this.place === 1 && attacks.includes(row!.skillType)) screen.clearShots(swept);
     screen.changeGold();
   }
 }
