@@ -1,6 +1,8 @@
 import bullets from 'client/Script/data/BulletExcel';
+import equipment from 'client/Script/data/EquipExcel';
 import guns from 'client/Script/data/GunExcel';
 import skills from 'client/Script/data/SkillExcel';
+import { rowsOf } from 'client/Script/data/Table';
 import type { Sheet } from 'content/art/Drawing';
 import { drawShot } from 'content/art/battle/armoury';
 import {
@@ -18,7 +20,7 @@ import { hudSprites } from 'content/art/battle/hud';
 import { pickupSprites } from 'content/art/battle/pickups';
 import { craftSprites, enemyTurn } from 'content/art/battle/sprites';
 import { wingMen } from 'content/art/battle/wingMen';
-import { hasPlainForm } from 'content/equipmentShots';
+import { hasPlainForm, shownBy } from 'content/equipmentShots';
 
 /** Every bullet that the tables name. */
 const shots = new Set([
@@ -29,6 +31,7 @@ const shots = new Set([
 /** Those of the first day, and of skills, which every battle has. */
 const firstShots = new Set([
   ...['bullet_normal_1_1', 'bullet_enemy_1', 'bullet_enemy_2'],
+  ...rowsOf(equipment.equip).flatMap(([, row]) => (row.defaultEquip ? shownBy(row) : [])),
   ...Object.values(skills.skill).flatMap((row) => [
     (row!.res ?? '').replace('bullet/', ''),
     ...String(row!.gunId ?? '')
@@ -62,15 +65,10 @@ export const sheets: Sheet[] = [
       ...flames(),
       ...cloudSprites,
       ...airSprites,
-    ],
-  },
-  {
-    name: 'arsenal',
-    drawings: [
-      ...drawShots(late),
       ...Object.entries(wingMen).flatMap(([name, craft]) => craftSprites(`wingMan/${name}`, craft)),
     ],
   },
+  { name: 'arsenal', drawings: drawShots(late) },
   { name: 'scouts', drawings: planes(scouts) },
   { name: 'planes', drawings: planes(fighters) },
   { name: 'boss-planes', drawings: bossPlaneSprites },

@@ -133,7 +133,9 @@ test('a text shows in letters that came while it was out of the scene', async ()
 });
 
 test('where no letters come, those of the device find room', async () => {
-  await page.route('**/*.woff*', (route) => route.abort());
+  await page.route('**/*.woff*', (route) =>
+    route.request().resourceType() === 'font' ? route.abort() : route.continue(),
+  );
   await show('Sprites');
   const before = await look();
   const half = (await page.evaluate(`import('/engine/index.ts').then(({ director, label, node, Label }) => {
