@@ -116,7 +116,8 @@ export class FlyOut extends Component {
     battle.clearShots(this.calm);
     for (const shot of battle.bullet.children.slice()) fadeShot(shot, (255 * dt) / ceasing);
     for (const one of battle.goods.getComponentsInChildren<goods>('goods')) one.flyTo(plane.worldPosition);
-    for (const layer of [battle.player, battle.wing]) layer.getComponentsInChildren(Gun).forEach(rest);
+    for (const layer of [battle.player, battle.wing, battle.bullet])
+      layer.getComponentsInChildren(Gun).forEach(rest);
   }
 }
 
