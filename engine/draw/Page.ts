@@ -42,10 +42,12 @@ export class Page {
     return new Promise((resolve, reject) => {
       const request = new XMLHttpRequest();
       request.open('GET', this.page.url);
-      request.responseType = 'blob';
+      // What the page has asked for ahead serves no request for a blob.
+      request.responseType = 'arraybuffer';
       request.onprogress = ({ loaded }) => (this.come = loaded);
       request.onload = () => {
-        if (request.status < 400) resolve(request.response as Blob);
+        if (request.status < 400)
+          resolve(new Blob([request.response as ArrayBuffer], { type: 'image/webp' }));
         else reject(new Error(`status ${request.status}`));
       };
       request.onerror = () => reject(new Error('no answer'));
