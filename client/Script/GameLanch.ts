@@ -23,6 +23,7 @@ import {
 } from './game/type/Enum';
 import type { GameUI } from './game/ui/GameUI';
 import type { TemplateUI } from './game/ui/TemplateUI';
+import { battle } from './game/war/Battle';
 import type { LoadingScene } from './LoadingScene';
 import { watchApplication } from './launch/application';
 import * as hotUpdate from './launch/hotUpdate';
@@ -99,7 +100,7 @@ export class GameLanch extends Component {
 
   /** Steps the battle. */
   override update(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     cCollider.inst.update(dt);
     BuffMgr.ins.updateBuff(dt);
     SkillMgr.ins.updateSkill(dt);
@@ -234,8 +235,7 @@ export class GameLanch extends Component {
   /** From wherever the player is, through the loading screen. Only code outside this game looks at the floor. */
   private enter(level: number, floor?: GamesUIFloorEnum): void {
     this.closeAll();
-    GameMgr.ins.flownLevel = level;
-    GameMgr.ins.initSkill();
+    GameMgr.ins.enterBattle(level);
     WskMgr.ins.hideWatingPanel();
     const play = () => this.play(floor);
     this.LoadingUI = UIMgr.createUI(UI_LOADING, { data: level, opener: play, floor: UIFLOOR_TOP });
@@ -248,7 +248,7 @@ export class GameLanch extends Component {
     this.scheduleOnce(() => {
       if (!screen?.valid) return;
       GameMgr.ins.playGame(screen.enemy, screen.blood, screen.enemyLand);
-      if (DataMgr.ins.checkGuideOver()) return;
+      if (!battle.isLesson) return;
       void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_arrival, 'reached the first battle');
       screen.startBattleGuide();
     });
@@ -275,7 +275,7 @@ export class GameLanch extends Component {
 
   /** Takes the battle's screen down, and the guide that led through it. False if there was no battle. */
   private leaveBattle(): boolean {
-    GameMgr.ins.flownLevel = null;
+    GameMgr.ins.leaveBattle();
     const screen = this.GameUI;
     this.GameUI = null;
     if (!screen) return false;

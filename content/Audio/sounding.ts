@@ -11,7 +11,7 @@ import {
   sound,
   type SoundClip,
 } from 'engine';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battle } from 'client/Script/game/war/Battle';
 import { playMusic } from 'client/Script/game/util/playMusic';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import { bundle as clips } from './index';
@@ -31,7 +31,7 @@ function addToClip(made: Node, moments: readonly Moment[]): void {
 /** Is silent while its battle stands still or its picture can't be seen. */
 class BattleSound extends playMusic {
   override playMusic(name: string): void {
-    if (GameMgr.ins.runing && this.node.parent?.opacity) super.playMusic(name);
+    if (battle.runing && this.node.parent?.opacity) super.playMusic(name);
   }
 }
 register('BattleSound', BattleSound);

@@ -1,5 +1,5 @@
 import { Component, register } from 'engine';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battle } from 'client/Script/game/war/Battle';
 import { Bullet } from 'client/Script/game/war/Bullet';
 
 /** Seconds from one side to the other. */
@@ -13,7 +13,7 @@ export class Sweep extends Component {
   private reach = 0;
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     const beam = this.getComponent(Bullet)!;
     if (beam.bullet_i !== this.shot) {
       this.shot = beam.bullet_i;

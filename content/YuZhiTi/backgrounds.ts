@@ -11,7 +11,7 @@ import {
 } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { bgMove } from 'client/Script/game/war/bgMove';
 import { bgMoveDown } from 'client/Script/game/war/bgMoveDown';
@@ -40,7 +40,7 @@ const spare = 1700;
 /** Levels over one ground begin at other places of it, and every other one flies over its mirror image. */
 class Departure extends Component {
   override onLoad(): void {
-    const level = GameMgr.ins.getGameLevel();
+    const level = battle.level;
     this.node.y = -Math.round(spare * scattered(level));
     this.node.scaleX = level % 2 ? 1 : -1;
     const [ground, clouds] = this.node.children;
@@ -139,7 +139,7 @@ class Gale extends Component {
     const wanted = this.ground!.speed === 0 ? thick : 0;
     if (haze.opacity !== wanted)
       haze.opacity = wanted ? Math.min(wanted, haze.opacity + step) : Math.max(0, haze.opacity - step);
-    if (blows && GameMgr.ins.runing) for (const cloud of this.clouds!.children) cloud.y -= drift * dt;
+    if (blows && battle.runing) for (const cloud of this.clouds!.children) cloud.y -= drift * dt;
   }
 }
 register('Gale', Gale);

@@ -11,6 +11,7 @@ import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { backToHallEnum, FightModeEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import type { GameUI } from 'client/Script/game/ui/GameUI';
+import { Player } from 'client/Script/game/war/Player';
 import type { Pilot } from './dodger';
 import { newPlayer } from './newPlayer';
 
@@ -20,7 +21,10 @@ const reach = 30;
 const reaction = 4;
 
 interface Options {
-  level: number;
+  /** A main level. */
+  level?: number;
+  /** An endless level in its place, counted on from the first one. */
+  endless?: number;
   seed?: number;
   pilot?: Pilot;
   /** Who plays; someone who has just begun, by default. */
@@ -43,6 +47,7 @@ class Steps extends Component {
 export class Fight {
   readonly game = GameMgr.ins;
   readonly screen: GameUI;
+  readonly plane: Player;
   /** How the battle has ended. */
   result: backToHallEnum | null = null;
   private frames = 0;
@@ -52,7 +57,14 @@ export class Fight {
   private readonly pilot: Pilot | undefined;
   private goal = { x: 0, y: 0 };
 
-  constructor({ level, seed = 1, pilot, player = newPlayer(level - 1), isBeginner = false }: Options) {
+  constructor({
+    level = 1,
+    endless,
+    seed = 1,
+    pilot,
+    player = newPlayer(level - 1),
+    isBeginner = false,
+  }: Options) {
     const { game } = this;
     this.pilot = pilot;
     director.clock = this.clock;
@@ -61,15 +73,17 @@ export class Fight {
     const openHall = (result = backToHallEnum.none) => void (this.result = result);
     GameLanch.ins = Object.assign(new GameLanch(), { openHall });
     game.gameInfo = player;
-    game.gameFightMode = FightModeEnum.MAIN;
+    game.gameFightMode = endless ? FightModeEnum.ENDLESS : FightModeEnum.MAIN;
+    game.endlessLevel = endless ?? 1;
     DataMgr.ins.initGameInformation();
     DataMgr.ins.serverData.isGuide = !isBeginner;
-    game.initSkill();
+    game.enterBattle(level);
 
     this.root = node('root', { with: [new Steps()] }, [node('Canvas', { with: [new FingerMgr()] })]);
     director.run(this.root);
     this.screen = UIMgr.SubUI('GameUI', null, null, null, null, GamesUIFloorEnum.UIFLOOR_ZERO)!;
     this.step();
+    this.plane = Player.inst!;
     const { enemy, blood, enemyLand } = this.screen;
     game.playGame(enemy, blood, enemyLand);
     if (pilot) input.feed('start', 0, this.screen.player);

@@ -6,7 +6,7 @@ import BossExcel from 'client/Script/data/BossExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { backToHallEnum, FightModeEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import { backToHallEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { VictoryEndlessUI } from 'client/Script/game/ui/VictoryEndlessUI';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
@@ -44,9 +44,8 @@ const enemies = () => fight.screen.enemy.getComponentsInChildren<Enemy>('Enemy')
 
 describe('a simple pilot wins', () => {
   const story = () => {
-    const { game, seconds } = fight;
-    const { hp } = Player.inst!;
-    return [seconds, hp, game.bullet_i, DataMgr.ins.getPlayerCountKillPlane(), director.chance.next()];
+    const { plane, seconds } = fight;
+    return [seconds, plane.hp, sent.at(-1), director.chance.next()];
   };
 
   test.each([1, 2])('level %i, in the same way each time', (level) => {
@@ -106,11 +105,12 @@ test('after the last enemy the plane flies out, then the kills are sent, then th
   fight = new Fight({ level: 1 });
   fight.play(1);
   const start = fight.seconds;
+  DataMgr.ins.setPlayerCountKillPlane(7);
   for (let i = 0; i < fight.game.totalPlane; i++) fight.game.checkGame();
   expect(Player.inst!.isInvincible).toBe(5);
   fight.finish();
   const [[, report, kills]] = sent;
-  expect(kills).toBe(DataMgr.ins.getPlayerCountKillPlane());
+  expect(kills).toBe(7);
   expect(report - start).toBeCloseTo(3.5, 1);
   expect(fight.seconds - start).toBeCloseTo(4.5, 1);
   expect([fight.result, fight.game.gameState]).toEqual([backToHallEnum.win, GamesEnum.init]);
@@ -139,10 +139,9 @@ test('a won battle calms down: shots go out, guns rest, and all that lies about 
 });
 
 test('endless enemies grow with each round, and a win leads on', () => {
-  fight = new Fight({ level: 1 });
-  const { game, screen } = fight;
   // The third time round the eleven levels.
-  Object.assign(game, { gameFightMode: FightModeEnum.ENDLESS, endlessLevel: 23 });
+  fight = new Fight({ endless: 23 });
+  const { game, screen } = fight;
   screen.createEnemyPlane({ ...ahead, level: 1 }, screen.enemy, screen.blood);
   expect(enemies()[0].MaxHP).toBe(Math.floor(2994 * 1.4));
   game.overGame();

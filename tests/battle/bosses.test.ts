@@ -8,7 +8,8 @@ import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import GunExcel from 'client/Script/data/GunExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { FightModeEnum, backToHallEnum } from 'client/Script/game/type/Enum';
+import { backToHallEnum } from 'client/Script/game/type/Enum';
+import { bgMove } from 'client/Script/game/war/bgMove';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import type { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
@@ -186,8 +187,9 @@ describe('a boss of many parts', () => {
   test('each stage has its music, its speed and its own waves, which end with it', () => {
     quietBattle();
     const music = vi.spyOn(AudiosMgr, 'playMusic');
-    const speed = vi.spyOn(fight.game, 'setBGSpeed');
     const boss = send(9021001);
+    const ground = fight.screen.gameBG!.getComponentInChildren(bgMove)!;
+    const speed = vi.spyOn(ground, 'setSpeed');
     nextStage();
     expect(music.mock.calls).toEqual([['bgm_fight_boss_902']]);
     const sent = () => fight.screen.enemy.getComponentsInChildren<EnemyBoss>('Enemy');
@@ -273,8 +275,8 @@ describe('a boss of many parts', () => {
   });
 
   test('its parts grow with each endless round', () => {
-    quietBattle();
-    Object.assign(fight.game, { gameFightMode: FightModeEnum.ENDLESS, endlessLevel: 23 });
+    fight = new Fight({ endless: 23 });
+    fight.game.stopSchedules();
     send(902101);
     fight.play(0.1);
     expect([parts()[0].MaxHP, parts()[0].atk]).toEqual([Math.floor(119988 * 1.4), 7875]);

@@ -13,7 +13,7 @@ import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
 import type { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { Player } from 'client/Script/game/war/Player';
-import { attackLevel, strengthOf } from 'client/Script/game/war/strength';
+import { attackOf, strengthOf } from 'client/Script/game/war/strength';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
 
@@ -86,7 +86,7 @@ test('a pause that ends before its first frame holds nothing', () => {
 });
 
 test("the enemies of a replay keep their strength, whatever becomes of the player's own level", () => {
-  const strength = () => [strengthOf({ hp: 1000, atk: 1000 }), attackLevel()];
+  const strength = () => [strengthOf({ hp: 1000, atk: 1000 }), attackOf(null, 1000, 10000, false)];
   const before = strength();
   fight.game.level = 41;
   expect(strength()).toEqual(before);

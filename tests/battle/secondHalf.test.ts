@@ -5,7 +5,6 @@ import { silent } from 'client/Script/data/battle/guns/turns';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
@@ -14,6 +13,7 @@ import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { Player } from 'client/Script/game/war/Player';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
+import { newPlayer } from './newPlayer';
 
 let fight: Fight;
 
@@ -72,9 +72,10 @@ test('the boss of 85 gathers itself at half its health, and fights on with one w
   expect(boss.node.find('wreck')?.live).toBe(true);
 });
 
-test('a small boss that returns fights in another way, and again in its second half', () => {
-  const guns = (level: number) => {
-    quietBattle(level);
+test('a small boss that returns fights in another way, also in its second half, and as before in a replay', () => {
+  const guns = (level: number, passed = level - 1) => {
+    fight = new Fight({ level, player: newPlayer(passed) });
+    fight.game.stopSchedules();
     const boss = sendPlane(3091001);
     const ids = () => boss.guns.map(({ gunID }) => Number(gunID));
     const first = ids();
@@ -84,6 +85,8 @@ test('a small boss that returns fights in another way, and again in its second h
   const met = guns(7);
   fight.leave();
   expect(guns(13).filter((id) => met.includes(id))).toEqual([]);
+  fight.leave();
+  expect(guns(7, 12)).toEqual(met);
 });
 
 test('the wheels of the spider open one pair after the other', () => {
@@ -139,8 +142,8 @@ test('all that enemies can shoot in a level is loaded with it', () => {
 });
 
 test('with the last boss of an endless level its helpers give up, and no more of them come', () => {
-  quietBattle(1);
-  fight.game.gameFightMode = FightModeEnum.ENDLESS;
+  fight = new Fight({ endless: 1 });
+  fight.game.stopSchedules();
   const [boss, helper] = [sendPlane(401101), sendPlane(301101)];
   const late = { level: 1, showtime: 90, enemyID: 301101 };
   EnemyBirthMgr.ins.map_list = [[late, late]];

@@ -1,7 +1,6 @@
 import type { Node } from 'engine';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { backToHallEnum } from 'client/Script/game/type/Enum';
-import { Player } from 'client/Script/game/war/Player';
 import { dodger } from './dodger';
 import { Fight } from './Fight';
 import { human } from './human';
@@ -31,13 +30,13 @@ export interface Sky {
 export function survey(level: number, seed = 1): Sky {
   const player = playerAt(level, seed);
   const fight = new Fight({ level, seed, pilot: human(dodger, seed), player });
-  const { screen, game } = fight;
+  const { screen, game, plane } = fight;
   const seen = new Map<Node, number>();
   const lives: number[] = [];
   let [frames, planes, shots, empty, longest, health] = [0, 0, 0, 0, 0, 1];
   while (fight.result === null && fight.seconds < 300) {
     fight.step();
-    if (!screen.node.valid || Player.inst!.isdie) break;
+    if (!screen.node.valid || plane.isdie) break;
     const inSight = new Set(screen.enemy.children.flatMap((holder) => holder.children).filter(isSeen));
     for (const plane of inSight) seen.set(plane, (seen.get(plane) ?? 0) + frame);
     for (const [plane, time] of seen) {
@@ -48,7 +47,7 @@ export function survey(level: number, seed = 1): Sky {
     const flying = screen.bullet.children.filter(({ group }) => group === enemyShot).length;
     empty = inSight.size + flying || game.nowPlane >= game.totalPlane ? 0 : empty + frame;
     longest = Math.max(longest, empty);
-    health = Math.min(health, Player.inst!.hp / Player.inst!.MaxHP);
+    health = Math.min(health, plane.hp / plane.MaxHP);
     frames++;
     planes += inSight.size;
     shots += flying;

@@ -22,6 +22,7 @@ import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { battle } from 'client/Script/game/war/Battle';
 import { defineBundles } from 'content/bundles';
 import { mainScene } from 'content/scene';
 import { type GameServer, startServer } from 'server/main';
@@ -131,6 +132,13 @@ export class Session {
     await this.tap('UserPrivacyUI/all/btn_out');
     await this.tap('LoginUI/all/btn_touristLogin');
     await this.see('GameUI');
+  }
+
+  /** The same, for somebody who knows how to fly. */
+  async enterTrained(): Promise<void> {
+    await this.enter();
+    DataMgr.ins.setGuideOver(true);
+    battle.isLesson = false;
   }
 
   /** Commands that the server has been asked since. */

@@ -20,8 +20,7 @@ async function logIn(): Promise<void> {
 
 /** A battle after the guided one, and diamonds for a revive. */
 async function fight(): Promise<void> {
-  await session.enter();
-  DataMgr.ins.setGuideOver(true);
+  await session.enterTrained();
   session.server.world.surprise(playerId(), ({ gains }) => gains.add([{ id: 2, num: 100 }]));
   await session.until(() => DataMgr.ins.getItem(2) >= 100);
   Player.inst!.isInvincible = 1000;

@@ -29,8 +29,7 @@ async function takeRewards(): Promise<void> {
 }
 
 test('a day in the game: win, sign in, missions and their chest, a mail, a like', async () => {
-  await session.enter();
-  DataMgr.ins.setGuideOver(true);
+  await session.enterTrained();
   GameMgr.ins.overGame(true);
   await session.see('VictoryUI');
   session.server.world.surprise(playerId(), (turn) => {

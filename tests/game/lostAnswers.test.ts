@@ -26,8 +26,7 @@ const doorsOpened = () => session.until(() => !session.find('LoadingUI'));
 
 /** In the hall, some levels on, with money and planes. */
 async function openHall(): Promise<void> {
-  await session.enter();
-  DataMgr.ins.setGuideOver(true);
+  await session.enterTrained();
   DataMgr.ins.isOpenedSignInUI = true;
   const { id } = GameMgr.ins.gameInfo.playerInfo;
   session.server.world.surprise(id, ({ state, gains }) => {

@@ -5,8 +5,7 @@ import { Player } from 'client/Script/game/war/Player';
 import { session } from './eachSession';
 
 test('diamonds bring the plane back; who gives up can try again, or go to the hall', async () => {
-  await session.enter();
-  DataMgr.ins.setGuideOver(true);
+  await session.enterTrained();
   const { id } = GameMgr.ins.gameInfo.playerInfo;
   session.server.world.surprise(id, ({ gains }) => gains.add([{ id: 2, num: 30 }]));
   await session.play(0.5);

@@ -35,8 +35,7 @@ async function takeRewards(): Promise<void> {
 }
 
 test('a player empties the idle chest, buys, draws and pays, and the counts are those of the server', async () => {
-  await session.enter();
-  DataMgr.ins.setGuideOver(true);
+  await session.enterTrained();
   await session.tap('GameUI/top/btn_puse');
   await session.tap('PauseGameUI/img_window1/btn_quit');
   await session.see('HomeUI');

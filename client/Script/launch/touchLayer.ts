@@ -1,5 +1,5 @@
+import { battle } from 'client/Script/game/war/Battle';
 import { Align, director, node, type Node, part, type Touch } from 'engine';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
@@ -28,7 +28,7 @@ export function makeTouchLayer(canvas: Node): Node {
   const isLeftover = findLeftovers();
   const openedBefore = new WeakMap<Touch, number>();
   touched.setCallback((touch) => {
-    if (GameMgr.ins.runing) return;
+    if (battle.runing) return;
     if (isLeftover(touch)) touch.passes = false;
     openedBefore.set(touch, UIMgr.ins.opened);
     ResUtil.playEffect('interface_click', layer, true, layer.toLocal(touch));

@@ -1,5 +1,5 @@
 import { Component, type Node, register, tween } from 'engine';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battle } from 'client/Script/game/war/Battle';
 import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
 
 /** Seconds before a shot in which light gathers at the muzzle. Guns that fire faster than twice that don't show it. */
@@ -41,7 +41,7 @@ export class Turret extends Component {
   }
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     const part = this.getComponent(EnemyBossPart)!;
     if (this.untilOpen > 0 && this.guards.length && part.isinit) this.stayShut(part, dt);
     if (part.hp < this.hp) this.playHit(part);

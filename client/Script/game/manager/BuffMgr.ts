@@ -1,5 +1,5 @@
 import type { Node } from 'engine';
-import { GameMgr } from './GameMgr';
+import { battle } from 'client/Script/game/war/Battle';
 
 export enum GamesBuffEnum {
   atk = 0,
@@ -25,17 +25,17 @@ export interface Buff {
   cb?: (() => void) | null;
 }
 
+/** How many buffs of each type there have been, in all battles. */
+const numbers: { [type in GamesBuffEnum]?: number } = {};
+
 /** The buffs of the battle. Those of one type add up. */
 export class BuffMgr {
-  private static made: BuffMgr | null = null;
-
   static get ins(): BuffMgr {
-    return (this.made ??= new BuffMgr());
+    return battle.its(BuffMgr);
   }
 
   readonly gameBuff = new Map<string, Buff>();
-  /** How many buffs of each type there have been. */
-  readonly BuffNumberInfo: { [type in GamesBuffEnum]?: number } = {};
+  readonly BuffNumberInfo = numbers;
 
   addBuff(
     type: GamesBuffEnum,
@@ -82,7 +82,7 @@ export class BuffMgr {
   }
 
   updateBuff(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     for (const buff of this.gameBuff.values()) {
       if (!buff.isSec) continue;
       buff.time -= dt;

@@ -9,6 +9,7 @@ import type { EquipLvUpRow, PlaneStarUpRow } from 'client/Script/data/economy/ro
 import { type Groups, growth, type StarRow } from 'client/Script/formulas/growth';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
+import { battle } from 'client/Script/game/war/Battle';
 import { type Flag, ServerData, type ServerFlags } from './data/ServerData';
 import { levelPackage } from './data/LevelPackage';
 import { isNewerSave, loadSave, storeSave } from './data/localSave';
@@ -42,7 +43,6 @@ export class DataMgr {
 
   private lastLevel = 0;
   private tipsDecomposeEquip = false;
-  private playerCountKillPlane = 0;
   private save: saveData | null = null;
   private readonly server = new ServerData();
 
@@ -217,13 +217,9 @@ export class DataMgr {
   // --- counts ---
 
   /** Enemies destroyed in this battle. */
-  getPlayerCountKillPlane = (): number => this.playerCountKillPlane;
-  setPlayerCountKillPlane(count: number): void {
-    this.playerCountKillPlane = count;
-  }
-  addPlayerCountKillPlane(): void {
-    this.playerCountKillPlane++;
-  }
+  getPlayerCountKillPlane = (): number => battle.kills;
+  setPlayerCountKillPlane = (count: number): void => void (battle.kills = count);
+  addPlayerCountKillPlane = (): void => void battle.kills++;
 
   /** How many of an item the player has. */
   getItem = (itemId: number | string): number => Number(this.getItemInfo(itemId)?.num ?? 0);

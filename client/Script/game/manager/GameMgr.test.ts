@@ -124,7 +124,7 @@ describe('pickups', () => {
     expect([game.goldNum, notices]).toEqual([8, [GameNoticeEnum.gold]]);
     expect(played).toHaveLength(2);
     expect(skills).toHaveLength(22);
-    expect(skills[0]).toEqual([expect.any(String), UseSkillEnum.eatItem, undefined, undefined]);
+    expect(skills[0]).toEqual([expect.any(String), UseSkillEnum.eatItem]);
   });
 });
 

@@ -1,9 +1,7 @@
-import type { Component, Node } from 'engine';
-import { GroupIdxByName } from 'client/Tool/define/groups';
+import type { Node } from 'engine';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import type { ResPackage } from 'client/Script/data/ResPackage';
-import type { SpawnRow } from 'client/Script/data/battle/rows';
 import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
@@ -12,21 +10,21 @@ import {
   BuffTypeEnum,
   FightModeEnum,
   GameModeEnum,
-  GameNoticeEnum,
   GamesEnum,
   GamesUIFloorEnum,
   UseSkillEnum,
 } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { mirror } from 'client/Script/game/util/mirror';
+import { Battle, battle, enter } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
-import { Player } from 'client/Script/game/war/Player';
+import { groups } from 'client/Script/game/war/groups';
+import { setGroundSpeed } from 'client/Script/game/war/scrolling';
 import { sub } from 'client/Tool/define/decimals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AudiosMgr } from './AudiosMgr';
-import { BuffMgr } from './BuffMgr';
 import { DataMgr } from './DataMgr';
-import { GameEvent } from './GameEvent';
 import * as levels from './game/levels';
 import * as pickups from './game/pickups';
 import * as unlocks from './game/unlocks';
@@ -36,42 +34,34 @@ import { UIMgr } from './UIMgr';
 
 /** Seconds of the battle's ticks. */
 const tick = 0.01;
-/** Seconds between the end of a fight, or of the player's plane, and what follows. */
+/** Seconds from a win until the battle is left. */
 const pause = 1;
-/** Seconds without damage, for the flight out of a battle that is won. */
-const protection = 5;
 const lastGuideLevel = 1;
 
-export const reviveOffer = 'HelpUI';
-
-/** Something that scrolls. */
-type Scroller = Component & { setSpeed(speed: number): void };
+/** What others know of the battle by the names of this manager. */
+// prettier-ignore
+const shown = [
+  'runing', 'gameState', 'goGuide', 'totalPlane', 'nowPlane', 'goldNum', 'diamondReviveCount', 'adReviveCount',
+  'bullet_i', 'useSkill1', 'useSkill2', 'pickLimitList', 'MapSchedule', 'BuffSchedule', 'weaponLevel', 'gameBuff',
+  'enemyBirthInfo', 'enemyBirthRocketInfo',
+] as const;
 
 const host = () => liveScreen('GameUISchedule');
 
-/** A skill button of the battle. */
-export interface SkillSlot {
-  skillID: string;
-  skillType: UseSkillEnum;
-  /** The piece of equipment that the skill comes from. */
-  specialId?: string;
-}
-
-/** The player's record, the level choice and the battle in progress. */
-export class GameMgr {
+/** The player's record, the choice of a level, and the way through a battle: `Battle` is the one in progress. */
+export class GameMgr extends mirror(() => battle, shown) {
   private static made: GameMgr | null = null;
 
   static get ins(): GameMgr {
     return (this.made ??= new GameMgr());
   }
 
-  // Collision groups as bits.
-  static Group_PLAYER = GroupIdxByName('player');
-  static Group_ENEMY_SKY = GroupIdxByName('enemy_sky');
-  static Group_ENEMY_LAND = GroupIdxByName('enemy_land');
-  static Group_P_BULLET = GroupIdxByName('p_bullet');
-  static Group_E_BULLET = GroupIdxByName('e_bullet');
-  static Group_GOODS = GroupIdxByName('goods');
+  static Group_PLAYER = groups.player;
+  static Group_ENEMY_SKY = groups.enemySky;
+  static Group_ENEMY_LAND = groups.enemyLand;
+  static Group_P_BULLET = groups.playerShot;
+  static Group_E_BULLET = groups.enemyShot;
+  static Group_GOODS = groups.goods;
 
   /** What the last battle has loaded. */
   static lastRPK: ResPackage | null = null;
@@ -84,42 +74,9 @@ export class GameMgr {
   /** The endless level to play next, or in play. */
   endlessLevel = 1;
   testLevel = 0;
-  private maxLevel = 0;
-
-  // --- the battle ---
-
-  /** Everything in the battle holds still while this is false. */
-  runing = false;
-  gameState = GamesEnum.init;
-  /** The beginner guide leads: the battle clock waits. */
-  goGuide = false;
-  /** What the launcher has entered the battle with, and leaves it with: the player's own level, or an earlier one. */
-  flownLevel: number | null = null;
-  /** The level that the battle, or the last one, was started at. */
+  /** The level at which the last battle began. */
   fightLevel = 0;
-  /** Counted enemies: all, and those that are done. */
-  totalPlane = 0;
-  nowPlane = 0;
-  /** Energy: what skills are paid with. */
-  goldNum = 0;
-  weaponLevel = 1;
-  /** Revives in this battle, by how they were paid. */
-  diamondReviveCount = 0;
-  adReviveCount = 0;
-  /** The last bullet's number. */
-  bullet_i = 0;
-  /** The plane's skill, and that of the worn skill equipment. */
-  useSkill1: SkillSlot | null = null;
-  useSkill2: SkillSlot | null = null;
-  gameBuff: { [type in BuffTypeEnum]?: { time: number } } = {};
-  /** How many of each limited pickup have dropped. */
-  pickLimitList: Record<string, number | undefined> = {};
-  /** What the present boss stage still sends. */
-  enemyBirthInfo: SpawnRow[][] = [];
-  enemyBirthRocketInfo: { time: number; posX: number }[][] = [];
-  /** The ticks of the battle clock and of the buff timers. */
-  MapSchedule: (() => void) | null = null;
-  BuffSchedule: (() => void) | null = null;
+  private maxLevel = 0;
 
   /** The first step of every start-up. */
   static initMgr(): void {
@@ -146,8 +103,9 @@ export class GameMgr {
 
   /** The level of the fight. */
   getGameLevel(): number {
+    if (battle.level) return battle.level;
     return this.gameFightMode === FightModeEnum.MAIN
-      ? (this.flownLevel ?? this.level)
+      ? this.level
       : levels.foldEndless(this.endlessLevel, this.getMaxLevel());
   }
 
@@ -177,29 +135,57 @@ export class GameMgr {
     }
   }
 
-  // --- the start of a battle ---
+  // --- into a battle ---
+
+  /** From the loading screen on, the player is in a battle: at the own level, or at an earlier one. */
+  enterBattle(level: number): void {
+    const isMain = this.gameFightMode === FightModeEnum.MAIN;
+    this.leaveBattle();
+    const next = {
+      mode: this.gameFightMode,
+      level: isMain ? level : this.getGameLevel(),
+      cycles: isMain ? 0 : this.getLevelofCycles(),
+      healthLevel: this.testLevel ? 0 : isMain ? level : this.endlessLevel,
+      attackLevel: isMain ? level : this.level,
+      isLesson: !DataMgr.ins.checkGuideOver(),
+    };
+    enter(Object.assign(new Battle((isWin) => this.endBattle(isWin)), next));
+    this.initSkill();
+  }
+
+  /** Fills the skill buttons. */
+  initSkill(): void {
+    const plane = AlgoMath.getUsePlaneSkill();
+    const equip = AlgoMath.getUseEquipSkill();
+    battle.useSkill1 = plane ? { skillID: String(plane), skillType: UseSkillEnum.plane } : null;
+    battle.useSkill2 = equip?.skillId
+      ? {
+          skillID: String(equip.skillId),
+          skillType: UseSkillEnum.equip,
+          specialId: String(equip.specialId),
+        }
+      : null;
+  }
 
   playGame(enemy: Node, blood: Node, enemyLand: Node): void {
-    this.runing = true;
-    this.goldNum = this.diamondReviveCount = this.adReviveCount = this.bullet_i = 0;
-    this.gameState = GamesEnum.runing;
-    this.pickLimitList = {};
-    this.goGuide = !DataMgr.ins.checkGuideOver();
+    battle.runing = true;
+    battle.gameState = GamesEnum.runing;
+    battle.goGuide = battle.isLesson;
     this.fightLevel = this.getGameLevel();
     EnemyBirthMgr.setEnemyInfo(this.fightLevel);
     if (!enemy) console.error('The battle has no layer for enemies');
-    this.MapSchedule = this.battleClock(enemy, blood, enemyLand);
-    host()?.schedule(this.MapSchedule, tick);
+    battle.MapSchedule = this.battleClock(enemy, blood, enemyLand);
+    host()?.schedule(battle.MapSchedule, tick);
     // `BuffMgr` has the buffs that this game gives. Only code outside it fills `gameBuff`.
-    this.BuffSchedule = this.gameBuff[BuffTypeEnum.atkSpeed_sustain] ? () => this.countBuffDown() : null;
-    if (this.BuffSchedule) host()?.schedule(this.BuffSchedule, tick);
+    battle.BuffSchedule = battle.gameBuff[BuffTypeEnum.atkSpeed_sustain] ? () => this.countBuffDown() : null;
+    if (battle.BuffSchedule) host()?.schedule(battle.BuffSchedule, tick);
   }
 
   /** Counts ticks, not time, and in whole hundredths: enemies come at exact moments. */
   private battleClock(enemy: Node, blood: Node, enemyLand: Node): () => void {
     let ticks = 0;
     return () => {
-      if (!this.runing || this.goGuide) return;
+      if (!battle.runing || battle.goGuide) return;
       const seconds = ++ticks / 100;
       EnemyBirthMgr.playEnemy(seconds, enemy, blood, enemyLand);
       const label = battleScreen()?.lbl_testtime;
@@ -208,46 +194,21 @@ export class GameMgr {
   }
 
   private countBuffDown(): void {
-    const buff = this.gameBuff[BuffTypeEnum.atkSpeed_sustain];
-    if (this.runing && buff && buff.time > 0) buff.time = Math.max(0, sub(buff.time, tick));
+    const buff = battle.gameBuff[BuffTypeEnum.atkSpeed_sustain];
+    if (battle.runing && buff && buff.time > 0) buff.time = Math.max(0, sub(buff.time, tick));
   }
 
-  // --- the end of a battle ---
+  // --- out of it ---
 
-  /** A counted enemy is done. */
-  checkGame(): void {
-    this.nowPlane++;
-    GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gameProgress, this.nowPlane, this.totalPlane);
-    if (this.nowPlane < this.totalPlane) return;
-    const player = Player.inst;
-    // The plane fell together with the last enemy: nobody is left to fly out.
-    if (player?.isdie) return this.overGame();
-    if (player) player.isInvincible = Math.max(player.isInvincible, protection);
-    battleScreen()?.playerLeave(() => this.overGame());
-  }
-
-  /** A boss can't be built: it counts as done. */
-  countPass(): void {
-    this.checkGame();
-  }
-
-  overGame(isWin = true): void {
-    // Won and lost in the same moment: the first result holds.
-    if (this.gameState === GamesEnum.overing) return;
-    battleScreen()?.unscheduleAll();
-    this.stopSchedules();
-    UIMgr.closeUIByName(reviveOffer);
-    this.gameState = GamesEnum.overing;
-    if (this.gameFightMode === FightModeEnum.MAIN) {
-      void WskMgr.ins.sendPlayerCountKillPlane(DataMgr.ins.getPlayerCountKillPlane());
-    }
+  private endBattle(isWin: boolean): void {
+    if (battle.mode === FightModeEnum.MAIN) void WskMgr.ins.sendPlayerCountKillPlane(battle.kills);
     if (isWin) host()?.scheduleOnce(() => this.leaveWon(), pause);
     else this.leaveFor(backToHallEnum.lose);
   }
 
   private leaveWon(): void {
-    this.runing = false;
-    if (this.gameFightMode === FightModeEnum.MAIN) {
+    battle.runing = false;
+    if (battle.mode === FightModeEnum.MAIN) {
       this.endGuide();
       this.leaveFor(backToHallEnum.win);
     } else {
@@ -268,35 +229,21 @@ export class GameMgr {
     DataMgr.ins.setGuideOver(true);
   }
 
-  stopSchedules(): void {
-    if (this.MapSchedule) host()?.unschedule(this.MapSchedule);
-    this.MapSchedule = null;
-  }
-
-  // --- the way out of a battle ---
-
   outGame(): void {
     AudiosMgr.cleanClipMap();
     AudiosMgr.playMusic(AudioEnum.bgm);
-    this.endBattle();
+    this.leaveBattle();
   }
 
-  /** Nothing of a battle reaches the next one. */
-  private endBattle(): void {
-    SkillMgr.ins.clear();
-    BuffMgr.ins.clearAllBuff();
-    this.gameState = GamesEnum.init;
-    this.runing = false;
-    this.weaponLevel = 1;
-    this.gameBuff = {};
-    this.goldNum = 0;
-    this.stopSchedules();
-    EnemyBirthMgr.clearStageEnemy();
+  /** All that belongs to the battle goes with it. */
+  leaveBattle(): void {
+    battle.stopSchedules();
+    enter(new Battle());
   }
 
   nextGame(): void {
     AudiosMgr.cleanClipMap();
-    this.endBattle();
+    this.leaveBattle();
     if (this.gameFightMode === FightModeEnum.MAIN) {
       void WskMgr.ins.sendMainLevelStart(this.level, launcher().getServerTime());
     }
@@ -304,67 +251,27 @@ export class GameMgr {
   }
 
   retryGame(): void {
-    SkillMgr.ins.clear();
     launcher().againGame(this.fightLevel || this.getGameLevel());
   }
 
-  // --- death and return ---
+  // --- the battle's own operations, by the names that others know ---
 
-  playerDead(): void {
-    this.runing = false;
-    if (this.gameState !== GamesEnum.overing) host()?.scheduleOnce(() => this.offerRevive(), pause);
-  }
-
-  /** The battle waits until the player has chosen. */
-  offerRevive(): void {
-    // The last enemy may have fallen with the plane.
-    if (this.gameState === GamesEnum.runing) UIMgr.createUI(reviveOffer);
-  }
-
-  reviveGame(): void {
-    this.runing = true;
-    Player.inst?.revivePlayer();
-  }
-
-  giveUpRevive(): void {
-    Player.inst?.removeMySelf();
-  }
-
-  // --- ground, skills and pickups ---
-
-  setBGSpeed(speed = 100): void {
-    const ground = battleScreen()?.gameBG;
-    if (Number.isNaN(speed) || !ground) return;
-    for (const kind of ['bgMove', 'bgMoveDown']) {
-      ground.getComponentInChildren<Scroller>(kind)?.setSpeed(speed);
-    }
-  }
-
-  /** Fills the skill buttons before a fight. */
-  initSkill(): void {
-    const plane = AlgoMath.getUsePlaneSkill();
-    const equip = AlgoMath.getUseEquipSkill();
-    this.useSkill1 = plane ? { skillID: String(plane), skillType: UseSkillEnum.plane } : null;
-    this.useSkill2 = equip?.skillId
-      ? {
-          skillID: String(equip.skillId),
-          skillType: UseSkillEnum.equip,
-          specialId: String(equip.specialId),
-        }
-      : null;
-  }
+  checkGame = (): void => battle.checkGame();
+  /** A boss can't be built: it counts as done. */
+  countPass = (): void => battle.checkGame();
+  overGame = (isWin = true): void => battle.overGame(isWin);
+  stopSchedules = (): void => battle.stopSchedules();
+  playerDead = (): void => battle.playerDead();
+  reviveGame = (): void => battle.reviveGame();
+  giveUpRevive = (): void => battle.giveUpRevive();
+  getBullet_i = (): number => battle.getBullet_i();
+  setBGSpeed = setGroundSpeed;
+  dropItem = pickups.dropItem;
+  eatItem = pickups.eatItem;
 
   useSkill(skillId: number | string, source: UseSkillEnum, node?: Node, atk?: number): void {
     SkillMgr.ins.useSkill(skillId, source, node, atk);
   }
-
-  /** A number for the next bullet. */
-  getBullet_i(): number {
-    return ++this.bullet_i;
-  }
-
-  dropItem = pickups.dropItem;
-  eatItem = pickups.eatItem;
 
   // --- features that unlock ---
 

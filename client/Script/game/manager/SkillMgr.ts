@@ -1,19 +1,16 @@
-import { director, type Node, node as makeNode, part, type Point } from 'engine';
-import { ShapeType } from 'client/Tool/collision/Shape';
+import { director, type Node } from 'engine';
 import { mul } from 'client/Tool/define/decimals';
 import type { SkillRow } from 'client/Script/data/battle/rows';
-import { collisionGroups } from 'client/Script/data/CollisionGroups';
-import CommonRes from 'client/Script/data/CommonRes';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { blast, placeBlast } from 'client/Script/game/war/blast';
 import { MAIN_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
-import { Player } from 'client/Script/game/war/Player';
+import type { Player } from 'client/Script/game/war/Player';
 import type { shield } from 'client/Script/game/war/shield';
-import { SkillBoom } from 'client/Script/game/war/SkillBoom';
 import { BuffMgr, GamesBuffEnum } from './BuffMgr';
-import { GameMgr } from './GameMgr';
 import { meteorShower } from './skill/meteorShower';
 import { missileShoot } from './skill/missileShoot';
 import { SkillTypeEnum } from './skill/SkillTypeEnum';
@@ -33,7 +30,6 @@ interface Use {
   id: string;
   row: SkillRow;
   damage: number;
-  source: UseSkillEnum;
   /** Where a blast goes. */
   node?: Node;
 }
@@ -43,18 +39,15 @@ const { missile, boom, invincible, shoot, heal, boomKeep, atkSpeed, meteor, laye
 /** Types that nothing can use again before they have cooled down. The others only keep their button waiting. */
 const waiting: number[] = [missile, boom, meteor, mainShoot];
 
-const usualBlast = CommonRes.res.plane_die_effect.path;
-/** For which blast effects are drawn. */
-const drawnRadius = 100;
+const flier = (): Player | null => (battle.player?.valid ? battle.player : null);
 
-const flier = (): Player | null => (Player.inst?.valid ? Player.inst : null);
+/** How many weapons have had a number, in all battles. */
+let weapons = 0;
 
 /** The skills of the battle, whoever uses them: buttons, pickups, shots and dying enemies. */
 export class SkillMgr {
-  private static made: SkillMgr | null = null;
-
   static get ins(): SkillMgr {
-    return (this.made ??= new SkillMgr());
+    return battle.its(SkillMgr);
   }
 
   /** Skills that cool down, by id. */
@@ -65,8 +58,11 @@ export class SkillMgr {
   reuseList: Volley[] = [];
   missile: Volley | null = null;
   meteor: Volley | null = null;
+
   /** Tells the weapons of one skill apart. */
-  uPID = 0;
+  get uPID(): number {
+    return weapons;
+  }
 
   useSkill(skillId: number | string, source: UseSkillEnum, node?: Node, atk = 0): void {
     const row = SkillExcel.skill[skillId];
@@ -78,7 +74,7 @@ export class SkillMgr {
     const cooldown = this.SkillInfo.get(id);
     if (cooldown?.lastTime && cooldown.cd !== 0) return;
     this.addSkill(id, waiting.includes(row.skillType) ? director.clock.now() : 0);
-    this.effects[row.skillType]?.({ id, row, damage: damageOf(row, source, atk), source, node });
+    this.effects[row.skillType]?.({ id, row, damage: damageOf(row, source, atk), node });
   }
 
   // --- cooldowns ---
@@ -144,12 +140,12 @@ export class SkillMgr {
     const player = flier();
     const isUp = player?.hasEmitter(id);
     if (isUp && !ifReuse) player!.setEmitter(id, time);
-    else player?.addEmitter(isUp ? `${id}${++this.uPID}` : id, time, emitterId, gunId, damage, layer);
+    else player?.addEmitter(isUp ? `${id}${++weapons}` : id, time, emitterId, gunId, damage, layer);
   }
 
   /** Another weapon in the place of the plane's own. */
   private swapWeapon({ id, row: { time, emitterId, gunId }, damage }: Use): void {
-    if (GameMgr.ins.runing) flier()?.swichEmitter(MAIN_EMITTER_KEY, time, emitterId, gunId, damage, true);
+    if (battle.runing) flier()?.swichEmitter(MAIN_EMITTER_KEY, time, emitterId, gunId, damage, true);
     else console.error('A weapon can be swapped in battle alone', id);
   }
 
@@ -177,36 +173,15 @@ export class SkillMgr {
     const screen = battleScreen();
     let count = 0;
     const next = () => {
-      if (!GameMgr.ins.runing) return;
+      if (!battle.runing) return;
       this.boom(damage, radius, node, res, 1);
       if (++count === total) screen?.unschedule(next);
     };
     screen?.schedule(next, 1 / num);
   }
 
-  // --- blasts ---
-
-  /** Hurts the enemies around a node, and shows it. Without a scale, the effect is as large as the blast. */
-  boom(damage: number, radius: number, node?: Node, effectName = usualBlast, scale = 0): void {
-    const battle = battleScreen();
-    if (!node?.valid || !battle) return;
-    const place = battle.enemy.toLocal(node.worldPosition);
-    this.initBoomNode(radius, place, damage);
-    const shown = effectName && ResUtil.playEffect(effectName, battle.effect, true, place);
-    if (shown) shown.scale = scale || radius / drawnRadius;
-  }
-
-  initBoomNode(radius: number, { x, y }: Point, power: number): void {
-    const layer = battleScreen()?.bullet;
-    if (!layer) {
-      console.warn('There is no battle for a blast');
-      return;
-    }
-    const blast = part(SkillBoom, { trigger: true, type: ShapeType.Sphere, radius, power });
-    // A blast meets what the player's shots meet.
-    makeNode('SkillBoom', { x, y, group: collisionGroups.indexOf('p_bullet'), with: [blast] });
-    blast.startBoom(layer);
-  }
+  boom = blast;
+  initBoomNode = placeBlast;
 
   // --- the end ---
 

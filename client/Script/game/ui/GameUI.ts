@@ -16,9 +16,7 @@ import CommonRes from 'client/Script/data/CommonRes';
 import { levelRow } from 'client/Script/data/LevelConfigExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import {
   ClickRecordEnum,
@@ -29,9 +27,11 @@ import {
 } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
+import { battle } from 'client/Script/game/war/Battle';
 import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
 import { placeIn } from 'client/Script/game/war/places';
 import { Player } from 'client/Script/game/war/Player';
+import { setGroundSpeed } from 'client/Script/game/war/scrolling';
 import { shield } from 'client/Script/game/war/shield';
 import { addPlane, addSecondWeapon, addWingMan, worn } from './battle/arming';
 import { bossBar } from './battle/bossBar';
@@ -54,8 +54,6 @@ const highestWarning = 1070;
 /** The share of health at which the bar of the first battle stops. */
 const beginnersHealth = 0.2;
 const place = vec();
-
-const rowOf = (level: number) => levelRow(level, GameMgr.ins.gameFightMode);
 
 /** The screen on which a battle is played: its layers, the player's plane under the finger, and what shows how it goes. */
 export class GameUI extends SkillNames {
@@ -98,8 +96,8 @@ export class GameUI extends SkillNames {
   /** The plane flies out. */
   isLeaving = false;
   /** How far the plane may go from the middle. */
-  w_width = 0;
-  w_hight = 0;
+  w_width = 480;
+  w_hight = screen.height / 2;
   /** Which moves the beginner has made. */
   guideMove = { left: false, right: false };
   isFirstClickRecord = false;
@@ -122,18 +120,12 @@ export class GameUI extends SkillNames {
   // --- the start ---
 
   override start(): void {
-    DataMgr.ins.setPlayerCountKillPlane(0);
-    this.w_width = 480;
-    this.w_hight = screen.height / 2;
-    this.guideMove = { left: false, right: false };
-    this.isFirstClickRecord = false;
-    const music = rowOf(GameMgr.ins.getGameLevel())?.bgmIn;
-    if (music) AudiosMgr.playMusic(music);
+    if (battle.row?.bgmIn) AudiosMgr.playMusic(battle.row.bgmIn);
     this.initGame();
   }
 
   initGame(): void {
-    this.btn_puse.active = DataMgr.ins.checkGuideOver();
+    this.btn_puse.active = !battle.isLesson;
     this.addTouch();
     for (const skill of [this.skill1, this.skill2]) skill.setUp();
     this.startGame();
@@ -176,16 +168,15 @@ export class GameUI extends SkillNames {
   }
 
   startGame(): void {
-    const level = GameMgr.ins.getGameLevel();
-    this.createBackground(level);
+    this.createBackground(battle.level);
     this.createPlayer(this.player);
-    const speed = Number(rowOf(level)?.bgSpeed);
-    if (speed) GameMgr.ins.setBGSpeed(speed);
+    const speed = Number(battle.row?.bgSpeed);
+    if (speed) setGroundSpeed(speed);
     this.player.setPosition(0, startY);
   }
 
   createBackground(level: number): void {
-    const name = rowOf(level)?.bg;
+    const name = levelRow(level, battle.mode)?.bg;
     const prefab = prefabOf(`bg/${name}`);
     if (!prefab) {
       console.error('There is no background', name);
@@ -262,11 +253,11 @@ export class GameUI extends SkillNames {
 
   /** The plane moves as the finger does, wherever on the screen that moves. */
   onTouchMove(touch: Touch): void {
-    const { runing, gameState } = GameMgr.ins;
+    const { runing, gameState } = battle;
     if (this.isLeaving || !runing || gameState !== GamesEnum.runing || !this.player) return;
     const x = this.player.x + touch.x - touch.lastX;
     const y = this.player.y + touch.y - touch.lastY;
-    if (!DataMgr.ins.checkGuideOver()) this.followGuide(x);
+    if (battle.isLesson) this.followGuide(x);
     const { w_width, w_hight } = this;
     this.player.setPosition(
       Math.max(-w_width, Math.min(x, w_width)),
@@ -287,7 +278,7 @@ export class GameUI extends SkillNames {
       this.isFirstClickRecord = true;
       void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_finish, 'flew to both sides');
     }
-    GameMgr.ins.goGuide = false;
+    battle.goGuide = false;
     director.events.emit(GameEventEnum.guideHand_ok);
   }
 
@@ -301,10 +292,8 @@ export class GameUI extends SkillNames {
   }
 
   touchPuse(): void {
-    const game = GameMgr.ins;
-    const isFighting = game.gameState !== GamesEnum.overing && game.gameState !== GamesEnum.init;
-    if (!isFighting || this.isLeaving || !game.runing) return;
-    game.runing = false;
+    if (battle.gameState !== GamesEnum.runing || this.isLeaving || !battle.runing) return;
+    battle.runing = false;
     UIMgr.createUI(pauseUI);
   }
 
@@ -347,7 +336,7 @@ export class GameUI extends SkillNames {
 
   /** A beginner can't be shot down: the bar never looks as if that were near. */
   changeBlood(hp: number, maxHp: number, showEffect = true): void {
-    const least = DataMgr.ins.checkGuideOver() ? 0 : beginnersHealth;
+    const least = battle.isLesson ? beginnersHealth : 0;
     tween(this.pb_HP)
       .to(0.1, { progress: Math.max(hp / maxHp, least) })
       .start();
@@ -362,7 +351,7 @@ export class GameUI extends SkillNames {
   }
 
   changeGold(): void {
-    this.lbl_star.text = String(GameMgr.ins.goldNum);
+    this.lbl_star.text = String(battle.goldNum);
   }
 
   private warnOfBoss(): void {

@@ -1,10 +1,10 @@
+import { battle } from 'client/Script/game/war/Battle';
 import { Label, type Node, register } from 'engine';
 import { diamonds } from 'client/Script/data/itemIds';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { paidRevive } from 'client/Script/game/manager/game/paidRevive';
 import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { TemplateUI } from './TemplateUI';
@@ -38,13 +38,13 @@ export class HelpUI extends TemplateUI {
 
   override start(): void {
     const prices = fastStringSplit(CommonExcel.common.deathDiamodPrice, ';');
-    this.price = prices[GameMgr.ins.diamondReviveCount] || prices[prices.length - 1];
+    this.price = prices[battle.diamondReviveCount] || prices[prices.length - 1];
     this.lbl_dia.text = this.price;
     this.initUI();
   }
 
   override initUI(): void {
-    const hasVideo = ADMgr.hasVideos && GameMgr.ins.adReviveCount < CommonExcel.common.deathAdNum;
+    const hasVideo = ADMgr.hasVideos && battle.adReviveCount < CommonExcel.common.deathAdNum;
     this.btn_ad.active = hasVideo;
     this.btn_diamond.x = hasVideo ? besideVideo : 0;
     this.unscheduleAll();
@@ -70,8 +70,8 @@ export class HelpUI extends TemplateUI {
     ADMgr.playVideoAD((isWatched) => {
       if (this.ui_closeing || !this.node.parent) return;
       if (!isWatched) return this.startCountDown();
-      GameMgr.ins.reviveGame();
-      GameMgr.ins.adReviveCount++;
+      battle.reviveGame();
+      battle.adReviveCount++;
       this.closeUI();
     }, ADIDEnum.revive);
   }
@@ -88,7 +88,7 @@ export class HelpUI extends TemplateUI {
   touchSkip(): void {
     if (this.ui_closeing) return;
     this.unscheduleAll();
-    GameMgr.ins.giveUpRevive();
+    battle.giveUpRevive();
     this.closeUI();
   }
 }

@@ -1,3 +1,4 @@
+import { battle } from 'client/Script/game/war/Battle';
 import { director, register } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
@@ -29,7 +30,7 @@ export class PauseGameUI extends TemplateUI {
   override touchClose(): void {
     if (this.ui_closeing) return;
     click();
-    GameMgr.ins.runing = true;
+    battle.runing = true;
     this.closeUI();
   }
 

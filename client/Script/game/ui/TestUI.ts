@@ -1,3 +1,4 @@
+import { battle } from 'client/Script/game/war/Battle';
 import {
   Button,
   director,
@@ -16,10 +17,9 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GameNoticeEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { showTips } from 'client/Script/game/util/toasts';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
@@ -191,14 +191,14 @@ export class TestUI extends TemplateUI {
 
   touch_winGame(): void {
     this.goOn();
-    if (!GameMgr.ins.runing) return;
-    GameMgr.ins.overGame(true);
+    if (!battle.runing) return;
+    battle.overGame(true);
     this.closeUI();
   }
 
   touch_SkillMySelf(): void {
     this.goOn();
-    if (GameMgr.ins.runing) Player.inst?.death();
+    if (battle.runing) Player.inst?.death();
   }
 
   touchClosePlayerAllEmitter(): void {
@@ -213,8 +213,7 @@ export class TestUI extends TemplateUI {
   }
 
   touchAddGold(): void {
-    GameMgr.ins.goldNum += 9999;
-    GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gold);
+    battle.addGold(9999);
   }
 
   touch_resetGuide(): void {

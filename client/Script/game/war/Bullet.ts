@@ -9,15 +9,17 @@ import { type BulletRow, BulletTypeEnum } from 'client/Script/data/battle/rows';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
+import { battle } from './Battle';
 import { startBeam, touchWithBeam, updateBeam } from './beam';
 import type { Gun } from './Gun';
 import { showGlance, showImpact } from './impact';
 import { worldPlace } from './places';
 import { Player } from './Player';
 import { isEnemyGroup, isInvincible, nearestTarget, type Target, targetOn } from './targets';
+import { groups } from './groups';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
 /** Why a shot ends. */
 export enum BulletDieEnum {
@@ -139,7 +141,7 @@ export class Bullet extends CollisionObject {
     return 1 << this.node.group;
   }
   get isEnemys(): boolean {
-    return this.group === GameMgr.Group_E_BULLET;
+    return this.group === groups.enemyShot;
   }
   /** It hangs below the plane instead of following a muzzle. */
   get isOwnBeam(): boolean {
@@ -218,7 +220,7 @@ export class Bullet extends CollisionObject {
   // --- flight ---
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing || this.isDead) return;
+    if (!battle.runing || this.isDead) return;
     this.lifeTime -= dt;
     if (this.lifeTime < 0) {
       this.death(BulletDieEnum.timeOut);
@@ -285,8 +287,8 @@ export class Bullet extends CollisionObject {
   /** The player for an enemy's bullet, the nearest enemy for the player's. */
   autoLockEnemy(): Node | null {
     const { group, node } = this;
-    if (group === GameMgr.Group_E_BULLET) return Player.inst?.valid ? Player.inst.node : null;
-    if (group === GameMgr.Group_P_BULLET) return nearestTarget(worldPlace(node, own)).node;
+    if (group === groups.enemyShot) return battle.player?.valid ? battle.player.node : null;
+    if (group === groups.playerShot) return nearestTarget(worldPlace(node, own)).node;
     console.error('A bullet of no side', node.name);
     return null;
   }
@@ -318,8 +320,8 @@ export class Bullet extends CollisionObject {
       console.error('A bullet met an object without a node', this.bulletID);
       return;
     }
-    const isPlayer = other.group === GameMgr.Group_PLAYER;
-    const victim = isPlayer ? Player.inst : isEnemyGroup(other.group) ? targetOn(object.node) : null;
+    const isPlayer = other.group === groups.player;
+    const victim = isPlayer ? battle.player : isEnemyGroup(other.group) ? targetOn(object.node) : null;
     if (state === Trigger.exit) {
       if (victim) this.isEnterEnemy.delete(victim.planeCheckId);
     } else if (this.isLaser) {
@@ -389,7 +391,7 @@ export class Bullet extends CollisionObject {
       return;
     }
     const source = this.isEnemys ? UseSkillEnum.enemy : UseSkillEnum.plane;
-    GameMgr.ins.useSkill(id, source, this.node, nextFireAtk);
+    SkillMgr.ins.useSkill(id, source, this.node, nextFireAtk);
   }
 }
 

@@ -5,6 +5,7 @@ import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { battle } from './Battle';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 
 /** What has come, in order: planes by their place, warnings by their kind. */
@@ -62,7 +63,7 @@ function play(seconds: number): string[] {
 }
 
 test('planes come in groups, bosses and rockets are announced', () => {
-  const stop = vi.spyOn(GameMgr.ins, 'stopSchedules').mockReturnValue();
+  const stop = vi.spyOn(battle, 'stopSchedules').mockReturnValue();
   rows = [
     row(1.006, 3),
     row(1, 1),

@@ -5,9 +5,9 @@ import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
+import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 
 /** Rows that come at the same moment. */
@@ -106,10 +106,8 @@ function warnOfRockets(groups: RocketWarning[][], now: number): void {
 
 /** Releases a level's enemies at their moments on the battle clock, and the waves that bosses send. */
 export class EnemyBirthMgr {
-  private static made: EnemyBirthMgr | null = null;
-
   static get ins(): EnemyBirthMgr {
-    return (this.made ??= new EnemyBirthMgr());
+    return battle.its(EnemyBirthMgr);
   }
 
   map_list: Group[] = [];
@@ -125,12 +123,11 @@ export class EnemyBirthMgr {
 
   static setEnemyInfo(level: number): void {
     const { ins } = this;
-    const game = GameMgr.ins;
-    const isMain = game.gameFightMode === FightModeEnum.MAIN;
+    const isMain = battle.mode === FightModeEnum.MAIN;
     const rows = isMain ? DataMgr.ins.getLevelInfoArray(level) : DataMgr.ins.getLevelEndlessInfo(level);
     const { groups, bossWarnings, rocketWarnings } = lineUp(rows ?? []);
-    game.totalPlane = rows?.length ?? 0;
-    game.nowPlane = 0;
+    battle.totalPlane = rows?.length ?? 0;
+    battle.nowPlane = 0;
     ins.planeCheckId = 1;
     ins.map_list = groups;
     ins.bosswarnlist = bossWarnings;
@@ -143,7 +140,7 @@ export class EnemyBirthMgr {
     const now = hundredths(time);
     if (map_list.length && momentOf(map_list[0][0]) === now) {
       release(map_list.shift()!, enemy, blood, enemyLand, false);
-      if (!map_list.length) GameMgr.ins.stopSchedules();
+      if (!map_list.length) battle.stopSchedules();
     }
     if (bosswarnlist.length && hundredths(bosswarnlist[0]) === now) {
       bosswarnlist.shift();
@@ -154,15 +151,14 @@ export class EnemyBirthMgr {
 
   /** With the last boss of an endless level its helpers give up: they fall with it, and no more of them come. */
   static callOff(): void {
-    const game = GameMgr.ins;
     const layer = battleScreen()?.enemy;
-    if (game.gameFightMode === FightModeEnum.MAIN || !layer) return;
+    if (battle.mode === FightModeEnum.MAIN || !layer) return;
     const left = this.ins.map_list.flat();
     const enemies = layer.getComponentsInChildren<Helper>('Enemy').filter(({ isdie }) => !isdie);
     if (left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
     this.ins.map_list = [];
     for (const one of enemies) one.death(true);
-    for (let i = left.length; i > 0; i--) game.checkGame();
+    for (let i = left.length; i > 0; i--) battle.checkGame();
   }
 
   // --- waves of bosses ---
@@ -183,8 +179,8 @@ export class EnemyBirthMgr {
   static loadStageEnemy(planeId: number, stage: number): boolean {
     const waves = wavesOf(planeId, stage);
     if (!waves) return false;
-    GameMgr.ins.enemyBirthInfo = waves.groups;
-    GameMgr.ins.enemyBirthRocketInfo = waves.rocketWarnings;
+    battle.enemyBirthInfo = waves.groups;
+    battle.enemyBirthRocketInfo = waves.rocketWarnings;
     return true;
   }
 
@@ -213,7 +209,7 @@ export class EnemyBirthMgr {
     ins.bossPlayEnemySchedule = () => {
       const layers = battleScreen();
       // Planes that come while the battle rests would wait at one spot, and set off together.
-      if (layers && GameMgr.ins.runing) this.playStageEnemy(layers.enemy, layers.blood, layers.enemyLand);
+      if (layers && battle.runing) this.playStageEnemy(layers.enemy, layers.blood, layers.enemyLand);
     };
     host()?.schedule(ins.bossPlayEnemySchedule, tick);
   }

@@ -14,16 +14,16 @@ import type { BossPartRow, BossRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { addBloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { EnemyBossPart } from './EnemyBossPart';
 import { followBattle } from './Hostile';
 import { fitTo, placeIn } from './places';
+import { setGroundSpeed } from './scrolling';
 
 /** Parts that fight in one stage. */
 interface Stage {
@@ -160,7 +160,7 @@ export class EnemyBoss extends CollisionObject {
 
   playStage(): void {
     const i = this.stageID++;
-    if (this.boosMoveSpeedList) GameMgr.ins.setBGSpeed(Number(this.boosMoveSpeedList[i] || 0));
+    if (this.boosMoveSpeedList) setGroundSpeed(Number(this.boosMoveSpeedList[i] || 0));
     const music = fastStringSplit(this.bossInfo?.bgmProminence, ';')[i];
     if (music && music !== '0') {
       AudiosMgr.pauseMusic();
@@ -298,7 +298,7 @@ export class EnemyBoss extends CollisionObject {
   /** Called after the last stage, or with the boss that has sent this one. */
   death(_showEffect = true): void {
     if (!this.node?.valid) return;
-    DataMgr.ins.addPlayerCountKillPlane();
+    battle.kills++;
     // Parts that were never shot off have health left; the bar goes all the same.
     if (this.curHP > 0 && !this.isRandomBirth) this.reduceHealth(this.curHP);
     EnemyBirthMgr.removeStageEnemy(this.wavesKey);
@@ -309,7 +309,7 @@ export class EnemyBoss extends CollisionObject {
     const next = this.bossInfo?.bossNext;
     if (next) battleScreen()?.createNextBoss(next);
     else if (!this.isRandomBirth) {
-      GameMgr.ins.checkGame();
+      battle.checkGame();
       EnemyBirthMgr.callOff();
     }
   }

@@ -1,9 +1,9 @@
 import { type Node, register, vec } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
+import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import type { EnemyBoss } from './EnemyBoss';
 import { Gun, type GunPart } from './Gun';
@@ -83,7 +83,7 @@ export class EnemyBossPart extends Hostile implements GunPart {
   // --- damage ---
 
   reduceHealth(damage = 1): void {
-    if (!this.isinit || !GameMgr.ins.runing) return;
+    if (!this.isinit || !battle.runing) return;
     this.bosshp = Math.min(damage, this.hp);
     if (this.bossPartInfo?.changesAttack && this.losesHalf(this.bosshp)) this.changeAttack();
     this.hp -= this.bosshp;

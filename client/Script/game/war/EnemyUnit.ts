@@ -7,13 +7,12 @@ import type { PlaneRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { isInScreen } from 'client/Script/game/util/rectangles';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
+import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { followBattle, Hostile } from './Hostile';
@@ -85,10 +84,10 @@ export abstract class EnemyUnit extends Hostile {
 
   private startBoss(row: PlaneRow): void {
     this.bars = row.bossHealthBarNum ?? 1;
-    const battle = battleScreen();
-    if (battle) {
-      battle.pb_Boss.node.active = true;
-      battle.moreBlood(this.MaxHP, this.MaxHP, this.bars);
+    const screen = battleScreen();
+    if (screen) {
+      screen.pb_Boss.node.active = true;
+      screen.moreBlood(this.MaxHP, this.MaxHP, this.bars);
     }
     EnemyBirthMgr.startWaves(this.planeID, 1, String(this.planeCheckId));
     if (row.bgmProminence) AudiosMgr.playMusic(row.bgmProminence);
@@ -97,11 +96,11 @@ export abstract class EnemyUnit extends Hostile {
 
   /** Who returns, or meets a veteran in an endless level, comes with other guns. */
   protected override get gunIDs(): Cell {
-    const { gameFightMode, level } = GameMgr.ins;
+    const { mode, attackLevel } = battle;
     const gun = super.gunIDs;
-    return gameFightMode === FightModeEnum.MAIN
-      ? gunsIn(level, gun)
-      : (veteranGuns(this.planeID, level) ?? gun);
+    return mode === FightModeEnum.MAIN
+      ? gunsIn(attackLevel, gun)
+      : (veteranGuns(this.planeID, attackLevel) ?? gun);
   }
 
   initEmitter(): void {
@@ -139,7 +138,7 @@ export abstract class EnemyUnit extends Hostile {
   override update(dt: number): void {
     if (!this.isinitEnemy) return;
     followBattle(this);
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     this.updateInvincible(dt);
     this.holdFire();
     if (this.initDt > 0) this.initDt--;
@@ -211,10 +210,10 @@ export abstract class EnemyUnit extends Hostile {
     this.isdie = true;
     if (showEffect) {
       this.showDeath();
-      if (this.hp <= 0) DataMgr.ins.addPlayerCountKillPlane();
+      if (this.hp <= 0) battle.kills++;
     }
     this.cleanNode();
-    if (!this.isRandomBirth) GameMgr.ins.checkGame();
+    if (!this.isRandomBirth) battle.checkGame();
     if (!this.isBoss) return;
     EnemyBirthMgr.removeStageEnemy(String(this.planeCheckId));
     battleScreen()?.killAllEnemy();

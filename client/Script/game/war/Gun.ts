@@ -12,16 +12,16 @@ import {
 } from 'client/Script/data/battle/rows';
 import GunExcel from 'client/Script/data/GunExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
+import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { Bullet, type BulletSetup } from './Bullet';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
 import { placeIn, worldPlace } from './places';
-import { Player } from './Player';
 import { isEnemyGroup, nearestTarget } from './targets';
+import { groups } from './groups';
 
 /** Whose node, turn and collision group a gun goes by. */
 export interface GunOwner extends Component {
@@ -194,7 +194,7 @@ export class Gun extends NodeHelper {
     this.shot = {
       bulletID: row.res,
       atk,
-      isPlayerBullet: this.group === GameMgr.Group_PLAYER,
+      isPlayerBullet: this.group === groups.player,
       changeSpeed: row.changeSpeed,
       penetrateType: row.penetrateType,
       continuousDamageInterval: row.continuousDamageInterval,
@@ -237,7 +237,7 @@ export class Gun extends NodeHelper {
 
   /** One frame, called by the emitter. */
   updateFire(dt: number): void {
-    if (!this.onfire || !this.gunInfo || !GameMgr.ins.runing || !battleScreen()) return;
+    if (!this.onfire || !this.gunInfo || !battle.runing || !battleScreen()) return;
     this.turn(this.autoShootAngel ? this.getAutoShootAngel(this.gunInfo.shootAngle) : 0);
     this.nextCycle = settled(this.nextCycle - dt);
     this.updateBursts(dt);
@@ -261,7 +261,7 @@ export class Gun extends NodeHelper {
 
   refreshCycleTime(): void {
     this.cycleTime = this.tempo === 1 ? this.ownCycle : this.ownCycle / this.tempo;
-    if (this.group !== GameMgr.Group_PLAYER) return;
+    if (this.group !== groups.player) return;
     const faster = BuffMgr.ins.getBuffValueUp(GamesBuffEnum.atkSpeed);
     if (faster && this.emitterName === MAIN_EMITTER_KEY) this.cycleTime /= faster / full;
     if (this.cycleTime < shortestCycle) this.cycleTime = shortestCycle;
@@ -400,7 +400,7 @@ export class Gun extends NodeHelper {
   private nextShot(angle: number): BulletSetup {
     const shot = this.shot!;
     shot.angle = angle;
-    shot.bulletIndex = GameMgr.ins.getBullet_i();
+    shot.bulletIndex = battle.getBullet_i();
     return shot;
   }
 
@@ -444,11 +444,11 @@ export class Gun extends NodeHelper {
   getAutoShootAngel(defaultAngle = 90): number {
     const { group } = this;
     if (isEnemyGroup(group)) {
-      const player = Player.inst;
+      const player = battle.player;
       if (!player?.valid) return defaultAngle;
       return getAngleToPoint(worldPlace(this.node, muzzle), worldPlace(player.node, aim));
     }
-    if (group !== GameMgr.Group_PLAYER) return 0;
+    if (group !== groups.player) return 0;
     const target = nearestTarget(worldPlace(this.node, muzzle));
     return target.node ? getAngleToPoint(muzzle, target) : defaultAngle;
   }

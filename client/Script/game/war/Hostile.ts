@@ -2,27 +2,28 @@ import { Animation, type Node, vec } from 'engine';
 import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
 import type { Cell } from 'client/Tool/define/cells';
-import { AlgoMath } from 'client/Script/AlgoMath';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import GunExcel from 'client/Script/data/GunExcel';
 import { nextGun, silent } from 'client/Script/data/battle/guns/turns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
+import { battle } from './Battle';
 import { Bloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { type Arming, armGuns } from './armGuns';
 import { Gun } from './Gun';
 import { worldPlace } from './places';
-import { attackLevel, strengthOf } from './strength';
+import { attackOf, strengthOf } from './strength';
+import { dropItem } from 'client/Script/game/manager/game/pickups';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
 const full = 10000;
 
 /** Clips stand still while the battle does. */
 export function followBattle(one: { ispause: boolean; animtion: Animation | null }): void {
-  const { runing } = GameMgr.ins;
+  const { runing } = battle;
   if (runing !== one.ispause) return;
   one.ispause = !runing;
   if (runing) one.animtion?.resume();
@@ -85,14 +86,13 @@ export abstract class Hostile extends CollisionObject {
     this.weight_list.forEach((weights, list) => {
       const i = randomWeightIndex(weights);
       if (i === undefined) return;
-      for (let n = this.num_list[list][i]; n > 0; n--) GameMgr.ins.dropItem(this.id_list[list][i], place);
+      for (let n = this.num_list[list][i]; n > 0; n--) dropItem(this.id_list[list][i], place);
     });
   }
 
   /** What a share of its attack, in 1/10000, does in this battle. */
   protected attackWith(power: number): number {
-    const { gameFightMode } = GameMgr.ins;
-    return AlgoMath.getEnemyAtk(this.atk, attackLevel(this.row), power, gameFightMode, this.isBoss);
+    return attackOf(this.row, this.atk, power, this.isBoss);
   }
 
   protected get gunIDs(): Cell {
@@ -134,7 +134,7 @@ export abstract class Hostile extends CollisionObject {
     this.dropItem();
     if (row?.die_sound) AudiosMgr.play(row.die_sound);
     if (this.die_skill) {
-      GameMgr.ins.useSkill(this.die_skill, UseSkillEnum.enemy, this.node, this.attackWith(full));
+      SkillMgr.ins.useSkill(this.die_skill, UseSkillEnum.enemy, this.node, this.attackWith(full));
     }
   }
 

@@ -5,9 +5,7 @@ import CommonRes from 'client/Script/data/CommonRes';
 import GameExcel from 'client/Script/data/GameExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum, GameNoticeEnum, GamesEnum } from 'client/Script/game/type/Enum';
@@ -21,6 +19,8 @@ import type { Gun } from './Gun';
 import { playerPlaneInfo } from './playerPlaneInfo';
 import { isEnemyGroup, isRamProof, type Target } from './targets';
 import type { wingMan } from './wingMan';
+import { battle } from './Battle';
+import { eatItem } from 'client/Script/game/manager/game/pickups';
 
 /** A weapon on the plane. */
 interface Emitter {
@@ -39,10 +39,8 @@ const blink = 0.2;
 
 /** The player's plane. Its container follows the finger; the plane carries the weapons and takes the damage. */
 export class Player extends CollisionObject {
-  private static _inst: Player | null = null;
-
   static get inst(): Player | null {
-    return this._inst;
+    return battle.player;
   }
 
   plane = new playerPlaneInfo();
@@ -67,7 +65,7 @@ export class Player extends CollisionObject {
 
   override onLoad(): void {
     super.onLoad();
-    Player._inst = this;
+    battle.player = this;
   }
 
   initPlayer(info: playerPlaneInfo): void {
@@ -201,7 +199,7 @@ export class Player extends CollisionObject {
   // --- each frame ---
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     this.updateEmitters(dt);
     if (this.shield) this.protect(1);
     if (this.isInvincible > 0) this.isInvincible -= dt;
@@ -218,7 +216,7 @@ export class Player extends CollisionObject {
   reduceHealth(power = 1): void {
     if (this.isInvincible > 0 || this.hp <= 0) return;
     this.hp -= power;
-    if (this.hp <= 0 && !DataMgr.ins.checkGuideOver()) this.hp = 1;
+    if (this.hp <= 0 && battle.isLesson) this.hp = 1;
     if (this.hp <= 0 && !this.isdie) this.death();
     this.showHealth();
     this.protect(invinvibleHit);
@@ -236,7 +234,7 @@ export class Player extends CollisionObject {
 
   /** Rams what it touches: each side loses what the other had. */
   override onTrigger({ object, group }: Body, state: Trigger): void {
-    if (this.isInvincible > 0 || GameMgr.ins.gameState !== GamesEnum.runing) return;
+    if (this.isInvincible > 0 || battle.gameState !== GamesEnum.runing) return;
     if (state === Trigger.exit || !isEnemyGroup(group) || !object?.valid) return;
     const enemy = object.getComponent<Target>('Enemy') ?? object.getComponent<Target>('EnemyBossPart');
     if (!enemy || isRamProof(enemy)) return;
@@ -269,7 +267,7 @@ export class Player extends CollisionObject {
     if (showEffect) this.showDeath();
     this.isdie = true;
     this.show(false);
-    GameMgr.ins.playerDead();
+    battle.playerDead();
   }
 
   private showDeath(): void {
@@ -312,7 +310,7 @@ export class Player extends CollisionObject {
   removeMySelf(): void {
     this.remove(false);
     PoolMgr.gamePut(this.node);
-    GameMgr.ins.overGame(false);
+    battle.overGame(false);
   }
 
   // --- company and pickups ---
@@ -326,7 +324,7 @@ export class Player extends CollisionObject {
   }
 
   eatItem(id: number | string): void {
-    GameMgr.ins.eatItem(id);
+    eatItem(id);
   }
 
   /** Pulls a pickup that the detector has found. */

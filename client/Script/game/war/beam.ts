@@ -4,6 +4,7 @@ import type { Bullet, Victim } from './Bullet';
 import { placeIn, worldPlace } from './places';
 import { Player } from './Player';
 import { isInvincible, targetOn } from './targets';
+import { battle } from './Battle';
 
 // A beam stays on its gun's muzzle and turns with the plane. It burns all that it touches, or stops at the nearest.
 
@@ -48,7 +49,7 @@ function burn(bullet: Bullet, node: Node): void {
   if (bullet.power !== 0 && bullet.hitTime <= 0) {
     bullet.startInterval();
     if (target) target.reduceHealth(bullet.power);
-    else if (node.getComponent(Player)) Player.inst?.reduceHealth(bullet.power);
+    else if (node.getComponent(Player)) battle.player?.reduceHealth(bullet.power);
   }
   bullet.tagertS = null;
 }

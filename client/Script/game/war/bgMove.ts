@@ -1,7 +1,7 @@
 import { Component, register, vec } from 'engine';
 import { add, mul } from 'client/Tool/define/decimals';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { levelSpeed } from './scrolling';
+import { battle } from './Battle';
 
 /** Tiles that have left the screen come in again on top. */
 const lowest = -2400;
@@ -51,7 +51,7 @@ export class bgMove extends Component {
   }
 
   override update(dt: number): void {
-    if (!this.initOK || !(this.isHall || (this.ismove && GameMgr.ins.runing))) return;
+    if (!this.initOK || !(this.isHall || (this.ismove && battle.runing))) return;
     const way = mul(this.velocity.y, dt);
     for (const tile of this.node.children) {
       const y = add(tile.y, way);

@@ -1,7 +1,7 @@
 import { Component, register, vec } from 'engine';
 import { add, mul } from 'client/Tool/define/decimals';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { levelSpeed, reach, showPassing } from './scrolling';
+import { battle } from './Battle';
 
 /** Scrolls down what lies along the way of a level. Each thing passes the screen once. */
 export class bgMoveDown extends Component {
@@ -23,7 +23,7 @@ export class bgMoveDown extends Component {
 
   override update(dt: number): void {
     const { children } = this.node;
-    if (this.isHall || (this.ismove && GameMgr.ins.runing)) {
+    if (this.isHall || (this.ismove && battle.runing)) {
       const way = mul(this.velocity.y, dt);
       for (const thing of [...children]) {
         thing.y = add(thing.y, way);

@@ -1,10 +1,10 @@
 import { type Prefab, register, restartAll } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { isEnemyGroup, isInvincible, targetOn } from './targets';
+import { battle } from './Battle';
+import { blast } from './blast';
 
 /** How far above or below the middle it may fly. */
 const edge = 1300;
@@ -42,7 +42,7 @@ export class Bullet_Skill extends CollisionObject {
   }
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     this.lifeTime -= dt;
     if (this.lifeTime < 0) {
       Bullet_Skill.put(this);
@@ -52,8 +52,8 @@ export class Bullet_Skill extends CollisionObject {
     if (Math.abs(this.node.y) > edge) this.death(false);
   }
 
-  death(blast = true): void {
-    if (blast) SkillMgr.ins.boom(this.power, this.boomR, this.node);
+  death(bursts = true): void {
+    if (bursts) blast(this.power, this.boomR, this.node);
     Bullet_Skill.put(this);
   }
 }

@@ -2,8 +2,8 @@ import { register } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import GameExcel from 'client/Script/data/GameExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { Player } from './Player';
+import { battle } from './Battle';
+import { groups } from './groups';
 
 /** The plane's magnet: finds pickups near it. */
 export class detector extends CollisionObject {
@@ -15,11 +15,11 @@ export class detector extends CollisionObject {
   }
 
   override onTrigger(other: Body, state: Trigger): void {
-    if (state === Trigger.exit || other.group !== GameMgr.Group_GOODS || !other.object) return;
+    if (state === Trigger.exit || other.group !== groups.goods || !other.object) return;
     const from = this.worldPosition;
     const to = other.getPosition();
     if ((to.x - from.x) ** 2 + (to.y - from.y) ** 2 < this.absorbRadius ** 2)
-      Player.inst?.attractGoods(other);
+      battle.player?.attractGoods(other);
   }
 }
 

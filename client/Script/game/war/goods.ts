@@ -5,9 +5,10 @@ import { CollisionObject } from 'client/Tool/collision/Object';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import GameExcel from 'client/Script/data/GameExcel';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { battle } from './Battle';
 import { toSpace } from './places';
+import { eatItem } from 'client/Script/game/manager/game/pickups';
 
 const { goldAbsorbSpeed } = GameExcel.main;
 /** Near enough to the plane to be eaten. */
@@ -93,7 +94,7 @@ export class goods extends CollisionObject {
   }
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing || this.isdie) return;
+    if (!battle.runing || this.isdie) return;
     if (this.lifeTime > 0 && (this.lifeTime -= dt) <= 0) {
       this.death();
       return;
@@ -118,7 +119,7 @@ export class goods extends CollisionObject {
     const dy = y - this.node.y;
     this.head(dx, dy, goldAbsorbSpeed);
     if (Math.hypot(dx, dy) <= reach) {
-      if (this.goodsID !== null) GameMgr.ins.eatItem(this.goodsID);
+      if (this.goodsID !== null) eatItem(this.goodsID);
       this.death();
       return;
     }

@@ -1,7 +1,7 @@
 import { Component, register, vec } from 'engine';
 import GameExcel from 'client/Script/data/GameExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { reach, showPassing } from './scrolling';
+import { battle } from './Battle';
 
 /** Moves what stands on the ground down with it. */
 export class landMoveDown extends Component {
@@ -21,7 +21,7 @@ export class landMoveDown extends Component {
   override update(dt: number): void {
     const { children } = this.node;
     this.ismove = children.length > 0;
-    if (!this.ismove || !GameMgr.ins.runing) return;
+    if (!this.ismove || !battle.runing) return;
     for (const thing of [...children]) {
       thing.setPosition(thing.x + this.velocity.x * dt, thing.y + this.velocity.y * dt);
       showPassing(thing, reach);

@@ -1,14 +1,23 @@
-import type { Node } from 'engine';
-import { levelRow } from 'client/Script/data/LevelConfigExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import type { Component, Node } from 'engine';
+import { battle } from './Battle';
+import { battleScreen } from './battleScreen';
 
 /** So far above and below the middle, things on the ground come and go. */
 export const reach = 2400;
 
 /** At which the ground of the present level scrolls. */
-export function levelSpeed(): number {
-  const { ins } = GameMgr;
-  return levelRow(ins.getGameLevel(), ins.gameFightMode)?.bgSpeed || 100;
+export const levelSpeed = (): number => battle.row?.bgSpeed || 100;
+
+/** Something that scrolls. */
+type Scroller = Component & { setSpeed(speed: number): void };
+
+/** Lets the ground of the battle scroll by, in units a second. */
+export function setGroundSpeed(speed = 100): void {
+  const ground = battleScreen()?.gameBG;
+  if (Number.isNaN(speed) || !ground) return;
+  for (const kind of ['bgMove', 'bgMoveDown']) {
+    ground.getComponentInChildren<Scroller>(kind)?.setSpeed(speed);
+  }
 }
 
 /** Shows what has come near the screen; what has passed it goes for good. */

@@ -3,13 +3,13 @@ import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import CommonRes from 'client/Script/data/CommonRes';
 import GameExcel from 'client/Script/data/GameExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { SkillMgr, SkillTypeEnum } from 'client/Script/game/manager/SkillMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
 import { placeIn } from './places';
-import { Player } from './Player';
 import type { Target } from './targets';
+import { battle } from './Battle';
+import { groups } from './groups';
 
 type Enemy = Target & { isBoss?: boolean; death(showEffect?: boolean): void };
 
@@ -21,7 +21,7 @@ export class shield extends CollisionObject {
   isInvincible = 0;
 
   override update(dt: number): void {
-    if (!GameMgr.ins.runing) return;
+    if (!battle.runing) return;
     if (this.isInvincible > 0) this.isInvincible -= dt;
     if (this.liveTime > 0) this.liveTime -= dt;
     else this.removeShield();
@@ -30,7 +30,7 @@ export class shield extends CollisionObject {
   override onTrigger({ object, group }: Body, state: Trigger): void {
     if (state === Trigger.exit || this.isInvincible > 0 || !object?.valid) return;
     this.isInvincible = GameExcel.main.shieldHit;
-    if (group !== GameMgr.Group_ENEMY_SKY) return;
+    if (group !== groups.enemySky) return;
     const enemy = object.getComponent<Enemy>('Enemy') ?? object.getComponent<Enemy>('EnemyBossPart');
     if (enemy?.isBoss) this.removeShield();
     else enemy?.death();
@@ -39,7 +39,7 @@ export class shield extends CollisionObject {
   removeShield(): void {
     SkillMgr.ins.removeSkillID(SkillTypeEnum.invincible);
     this.remove(false);
-    const player = Player.inst;
+    const player = battle.player;
     if (player?.shield === this.node) player.shield = null;
     const layer = battleScreen()?.effectTop;
     if (layer)

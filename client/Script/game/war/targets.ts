@@ -1,8 +1,8 @@
 import { type Lookup, type Node, type Point, vec } from 'engine';
 import type { CollisionObject } from 'client/Tool/collision/Object';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { battleScreen } from './battleScreen';
 import { worldPlace } from './places';
+import { groups } from './groups';
 
 /** What the player shoots at: planes, ground units and parts of bosses. */
 export interface Target extends CollisionObject {
@@ -34,7 +34,7 @@ export const isInvincible = (target: Target): boolean =>
 export const isRamProof = (target: Target): boolean => target.invincibleType === 1 && isInvincible(target);
 
 export const isEnemyGroup = (group: number): boolean =>
-  group === GameMgr.Group_ENEMY_SKY || group === GameMgr.Group_ENEMY_LAND;
+  group === groups.enemySky || group === groups.enemyLand;
 
 const found = { node: null as Node | null, x: 0, y: 0, distance: Infinity };
 const place = vec();

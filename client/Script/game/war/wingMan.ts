@@ -1,8 +1,8 @@
 import { Component, type Point, register } from 'engine';
 import { armGuns, createEmitter, shareOf } from './armGuns';
 import { Gun } from './Gun';
-import { Player } from './Player';
 import { playerPlaneInfo } from './playerPlaneInfo';
+import { battle } from './Battle';
 
 /** Flies with the player's plane and shoots with it. Nothing can hit it. */
 export class wingMan extends Component {
@@ -39,7 +39,7 @@ export class wingMan extends Component {
     armGuns(emitter, this.guns, gunID, {
       misfit: 'spare',
       // They are the player's guns: so are their shots.
-      plane: Player.inst!,
+      plane: battle.player!,
       attack: shareOf(this.atk),
     });
   }

@@ -3,11 +3,10 @@ import { diamonds } from 'client/Script/data/itemIds';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr, reviveOffer } from 'client/Script/game/manager/GameMgr';
+import { battle, reviveOffer } from 'client/Script/game/war/Battle';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
-import { Player } from 'client/Script/game/war/Player';
 
 /** What diamonds are used for here. */
 const revive = 1;
@@ -16,7 +15,7 @@ const patience = 10_000;
 
 /** The battle waits for its plane. */
 const isDown = (): boolean =>
-  GameMgr.ins.gameState === GamesEnum.runing && Boolean(Player.inst?.valid && Player.inst.isdie);
+  battle.gameState === GamesEnum.runing && Boolean(battle.player?.valid && battle.player.isdie);
 
 /** A revive for diamonds: the battle waits for the server, through a lost connection, too. */
 class PaidRevive {
@@ -49,12 +48,12 @@ class PaidRevive {
     if (!isPaid) return this.choose();
     if (!isDown()) return;
     UIMgr.closeUIByName(reviveOffer);
-    GameMgr.ins.reviveGame();
-    GameMgr.ins.diamondReviveCount++;
+    battle.reviveGame();
+    battle.diamondReviveCount++;
   }
 
   private choose(): void {
-    if (isDown()) GameMgr.ins.offerRevive();
+    if (isDown()) battle.offerRevive();
   }
 
   private stopWaiting(): void {

@@ -3,12 +3,12 @@ import { fastStringSplit } from 'client/Tool/define/cells';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
-import { GameNoticeEnum, GamesGoodsEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
+import { GamesGoodsEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
-import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
 /** The pickup itself. */
 type Pickup = Component & { initItem(id: number | string): void };
@@ -20,7 +20,7 @@ export function dropItem(id: number | string, place: Point): void {
     console.warn('no pickup to drop, goods id = ', id);
     return;
   }
-  const { pickLimitList } = GameMgr.ins;
+  const { pickLimitList } = battle;
   const dropped = pickLimitList[id] ?? 0;
   if (row.pickLimit && dropped >= row.pickLimit) return;
 
@@ -45,13 +45,10 @@ export function eatItem(id: number | string): void {
   }
   AudiosMgr.play(row.pickSound);
   const gold = row[GamesGoodsEnum.gold];
-  if (gold) {
-    GameMgr.ins.goldNum += gold;
-    GameEvent.emit(GameNoticeEnum.GAMEUI, GameNoticeEnum.gold);
-  }
+  if (gold) battle.addGold(gold);
   if (row[GamesGoodsEnum.skill]) showCaught(row);
   for (const skill of fastStringSplit(row[GamesGoodsEnum.skill], ';'))
-    GameMgr.ins.useSkill(skill, UseSkillEnum.eatItem);
+    SkillMgr.ins.useSkill(skill, UseSkillEnum.eatItem);
 }
 
 function showCaught({ bundle, res }: GoodsRow): void {

@@ -1,6 +1,7 @@
 import { director, type Prefab } from 'engine';
 import type { SkillRow } from 'client/Script/data/battle/rows';
 import SkillExcel from 'client/Script/data/SkillExcel';
+import { type Battle, battle } from 'client/Script/game/war/Battle';
 
 /** Sends projectiles one by one, at the pace of a skill: the first at once. */
 export abstract class Volley {
@@ -31,14 +32,21 @@ export abstract class Volley {
   }
 
   startShoot(): void {
+    const own = battle;
     this.shoot();
     if (this.allMissileNumber < 0) this.stop();
-    else this.sinval = director.clock.every(this.delayTime, () => this.tick());
+    else this.sinval = director.clock.every(this.delayTime, () => this.goOn(own));
   }
 
   stop(): void {
     if (this.sinval !== null) director.clock.cancel(this.sinval);
     this.sinval = null;
+  }
+
+  /** Rests with its battle, and ends with it. */
+  private goOn(own: Battle): void {
+    if (own !== battle) this.stop();
+    else if (battle.runing) this.tick();
   }
 
   abstract shoot(): void;

@@ -1,6 +1,5 @@
 import { screen } from 'engine';
 import { randomNumber } from 'client/Tool/dice';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { launch } from './launch';
 import { Volley } from './Volley';
 
@@ -15,7 +14,6 @@ export class meteorShower extends Volley {
   }
 
   protected tick(): void {
-    if (!GameMgr.ins.runing) return;
     if (this.allMissileNumber >= 0) this.shoot();
     else this.stop();
   }

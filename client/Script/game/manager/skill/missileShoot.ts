@@ -1,6 +1,5 @@
 import { type Node, screen } from 'engine';
 import { arrayRandomOne, randomNumber } from 'client/Tool/dice';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import type { Target } from 'client/Script/game/war/targets';
 import { launch } from './launch';
@@ -16,7 +15,6 @@ export class missileShoot extends Volley {
   }
 
   protected tick(): void {
-    if (!GameMgr.ins.runing) return;
     if (this.allMissileNumber > 0) this.shoot();
     else this.stop();
   }
@@ -30,14 +28,14 @@ export class missileShoot extends Volley {
 
   /** Any enemy that can be hurt. */
   pickTarget(): Node | undefined {
-    const battle = battleScreen();
-    if (!battle) return undefined;
+    const screen = battleScreen();
+    if (!screen) return undefined;
     const inLayer = (layer: Node, kind: string) =>
       layer.children
         .filter((holder) => holder.valid)
         .flatMap((holder) => holder.children[0]?.getComponent<Target>(kind) ?? [])
         .filter(({ invincibleTime }) => invincibleTime <= 0);
-    const targets = [...inLayer(battle.enemy, 'Enemy'), ...inLayer(battle.enemyLand, 'enemyLand')];
+    const targets = [...inLayer(screen.enemy, 'Enemy'), ...inLayer(screen.enemyLand, 'enemyLand')];
     return arrayRandomOne(targets)?.node;
   }
 }

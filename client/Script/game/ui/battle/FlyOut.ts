@@ -2,7 +2,7 @@ import { Component, Label, type Node, register, screen, tween } from 'engine';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonRes from 'client/Script/data/CommonRes';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { playerRecord } from 'client/Script/game/manager/record';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
@@ -11,7 +11,8 @@ import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
 import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
 import type { goods } from 'client/Script/game/war/goods';
 import { Gun } from 'client/Script/game/war/Gun';
-import { Player } from 'client/Script/game/war/Player';
+import { battle } from 'client/Script/game/war/Battle';
+import { setGroundSpeed } from 'client/Script/game/war/scrolling';
 
 /** Seconds from the fall of the last enemy until the plane sets out, and how long it climbs. */
 export const takeOff = 1;
@@ -41,7 +42,7 @@ export class FlyOut extends Component {
   }
   set groundSpeed(speed: number) {
     this.speed = speed;
-    GameMgr.ins.setBGSpeed(speed);
+    setGroundSpeed(speed);
   }
 
   override start(): void {
@@ -59,25 +60,25 @@ export class FlyOut extends Component {
 
   /** Clouds and instruments fade; the gold shows until all of it is there. */
   private clearSky(): void {
-    const battle = battleScreen()!;
-    const { bg, gameBG, player, pb_HP } = battle;
+    const stage = battleScreen()!;
+    const { bg, gameBG, player, pb_HP } = stage;
     const { clear_sky, fly_out } = CommonRes.res;
     ResUtil.playEffect(clear_sky.path, bg, true, { x: player.x, y: screen.height / 2 });
     ResUtil.playEffect(fly_out.path, player);
     fade(gameBG?.getComponentInChildren('bgMoveDown')?.node, 2);
     fade(pb_HP.node, 0.4);
-    fade(battle.at('skills'), 0.4);
-    fade(battle.at('top'), 0.5, takeOff);
+    fade(stage.at('skills'), 0.4);
+    fade(stage.at('top'), 0.5, takeOff);
   }
 
   /** A level that is flown again brings no victory screen after this. */
   private sayCleared(): void {
-    const { gameFightMode, fightLevel, gameInfo } = GameMgr.ins;
-    const isAgain = fightLevel <= (gameInfo.mainLevelInfo?.level ?? 0);
-    if (gameFightMode !== FightModeEnum.MAIN || !isAgain) return;
+    const { mode, level } = battle;
+    const isAgain = level <= (playerRecord().mainLevelInfo?.level ?? 0);
+    if (mode !== FightModeEnum.MAIN || !isAgain) return;
     const words = battleScreen()!.at('cleared');
     const text = i18nMgr.t('tips_victoryCleared');
-    words.at('plate/lbl', Label).text = extractAndReplaceContent(text, fightLevel);
+    words.at('plate/lbl', Label).text = extractAndReplaceContent(text, level);
     Object.assign(words, { active: true, opacity: 0, scale: 0.6 });
     tween(words).delay(0.3).to(0.3, { opacity: 255, scale: 1 }, 'backOut').start();
   }
@@ -91,7 +92,7 @@ export class FlyOut extends Component {
 
   /** All roll once about their long axis, and come nearer as they climb. */
   private roll(): void {
-    const plane = Player.inst;
+    const plane = battle.player;
     if (!plane?.valid) return;
     plane.skeleton?.set(1, 'roll');
     for (const one of this.wingMen)
@@ -105,18 +106,18 @@ export class FlyOut extends Component {
   }
 
   private get wingMen(): readonly Node[] {
-    const { wingMan } = Player.inst ?? {};
+    const { wingMan } = battle.player ?? {};
     return wingMan?.valid ? wingMan.node.children.filter(({ x }) => x !== 0) : [];
   }
 
   override update(dt: number): void {
-    const battle = battleScreen();
-    const plane = Player.inst;
-    if (!battle || !plane?.valid) return;
-    battle.clearShots(this.calm);
-    for (const shot of battle.bullet.children.slice()) fadeShot(shot, (255 * dt) / ceasing);
-    for (const one of battle.goods.getComponentsInChildren<goods>('goods')) one.flyTo(plane.worldPosition);
-    for (const layer of [battle.player, battle.wing, battle.bullet])
+    const stage = battleScreen();
+    const plane = battle.player;
+    if (!stage || !plane?.valid) return;
+    stage.clearShots(this.calm);
+    for (const shot of stage.bullet.children.slice()) fadeShot(shot, (255 * dt) / ceasing);
+    for (const one of stage.goods.getComponentsInChildren<goods>('goods')) one.flyTo(plane.worldPosition);
+    for (const layer of [stage.player, stage.wing, stage.bullet])
       layer.getComponentsInChildren(Gun).forEach(rest);
   }
 }

@@ -7,13 +7,12 @@ import SkillExcel from 'client/Script/data/SkillExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
-import { GameMgr, type SkillSlot } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
-import { Player } from 'client/Script/game/war/Player';
+import { battle, type SkillSlot } from 'client/Script/game/war/Battle';
 
 const hint = FingerGuideEnum.guide_game_useSkill;
 const dimmed = 100;
@@ -34,7 +33,7 @@ export class SkillButton extends NodeHelper {
   finger: Node | null = null;
 
   private get skill(): SkillSlot | null {
-    return this.place === 1 ? GameMgr.ins.useSkill1 : GameMgr.ins.useSkill2;
+    return this.place === 1 ? battle.useSkill1 : battle.useSkill2;
   }
 
   private get row() {
@@ -47,7 +46,7 @@ export class SkillButton extends NodeHelper {
   }
 
   private get isUsable(): boolean {
-    return GameMgr.ins.goldNum >= this.cost && !SkillMgr.ins.checkSkillIsUse(this.skill!.skillID);
+    return battle.goldNum >= this.cost && !SkillMgr.ins.checkSkillIsUse(this.skill!.skillID);
   }
 
   override onLoad(): void {
@@ -142,14 +141,13 @@ export class SkillButton extends NodeHelper {
     if (row?.skillAudio) AudiosMgr.play(row.skillAudio);
     if (!cost) return;
     const atk = this.place === 1 ? planeAttack() : equipAttack(skill);
-    GameMgr.ins.goldNum -= cost;
-    GameMgr.ins.useSkill(skill.skillID, skill.skillType, screen.player, atk);
-    screen.changeGold();
+    battle.addGold(-cost);
+    SkillMgr.ins.useSkill(skill.skillID, skill.skillType, screen.player, atk);
   }
 }
 
 function planeAttack(): number {
-  const player = Player.inst;
+  const player = battle.player;
   const bonus = (player?.plane.skillPercent ?? 0) / 10000;
   return mul(PlayerPlaneExcel.plane[player?.planeID ?? 0]?.atk ?? 0, add(1, bonus));
 }

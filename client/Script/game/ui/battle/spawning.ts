@@ -2,11 +2,11 @@ import { Animation, type Component, Node, screen } from 'engine';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
+import { battle } from 'client/Script/game/war/Battle';
 import { addBloodbar } from 'client/Script/game/war/Bloodbar';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 
@@ -35,7 +35,7 @@ const clipOf = (name: string | undefined) =>
 
 /** An enemy that can't be made counts as done: the level's end doesn't wait for it. */
 function skip(isRandomBirth: boolean): void {
-  if (!isRandomBirth) GameMgr.ins.checkGame();
+  if (!isRandomBirth) battle.checkGame();
 }
 
 /** Puts a plane into a holder of its own, nose down and out of sight: there its way in begins. */
