@@ -148,7 +148,7 @@ test('a server is chosen from its page, and the game goes there', async () => {
   expect([text('LoginUI/all/btn_Server/lbl_lineName'), ServerMgr.ins.getServerID()]).toEqual(['S13', 13]);
   await session.tap('LoginUI/all/btn_touristLogin');
   await session.see('GameUI');
-  expect(WskMgr.ins.serverURL).toBe(`${url}/`);
+  expect([WskMgr.ins.serverURL, WskMgr.ins.serverID]).toEqual([`${url}/`, 13]);
 });
 
 test('a new language shows at once on all that is open', async () => {

@@ -37,7 +37,6 @@ vi.mock('client/Script/game/util/platform', () => ({
   getChannel: () => 4,
   getPayPlatform: () => 4,
 }));
-vi.mock('client/Script/game/util/addresses', () => ({ getCurServerId: () => 1 }));
 vi.mock('client/Script/game/util/toasts', () => ({ showTips: (text: string) => screen.tips.push(text) }));
 vi.spyOn(console, 'warn').mockReturnValue();
 

@@ -46,8 +46,9 @@ export class WskMgr {
     return (this.made ??= withSenders(new WskMgr()));
   }
 
-  /** Address of the chosen game server. */
+  /** Address and number of the chosen game server. */
   serverURL = '';
+  serverID = 1;
   /** Name of the server line that a developer has chosen. */
   serverURLName: string | null = null;
   connectStatus = NetEnum.DISCONNECT;
@@ -141,7 +142,8 @@ export class WskMgr {
     if (this.connectStatus === NetEnum.CLOSED || isElsewhere) this.connectStatus = NetEnum.DISCONNECT;
     await this.checkConnect();
     if (this.isOpen && isSamePlayer()) {
-      this.SktClientSend(numberOf(CmdData.loginCmd), bundle.engin.LoginReq.encode(fields()).finish());
+      const login = { ...fields(), serverId: this.serverID };
+      this.SktClientSend(numberOf(CmdData.loginCmd), bundle.engin.LoginReq.encode(login).finish());
     }
   }
 
@@ -256,7 +258,7 @@ export class WskMgr {
   }
 
   private currentAddress(): string {
-    return socketAddress(this.serverURL, this.useID, this.touristID);
+    return socketAddress(this);
   }
 
   private open(address: string): Socket {

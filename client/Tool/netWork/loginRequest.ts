@@ -1,16 +1,16 @@
-import { getCurServerId } from 'client/Script/game/util/addresses';
 import { getChannel, getGamePlatform } from 'client/Script/game/util/platform';
 import type { Fields } from './protobufBundle/Message';
+import type { WskMgr } from './WskMgr';
 
 /** The device, as its host application names it. */
 export const deviceId = (): string => (globalThis as { GameDevcidID?: string }).GameDevcidID || 'Unknown';
 
 /** Where the socket of a player is opened. It names the player: it belongs in no log. */
-export function socketAddress(serverURL: string, openId: string | null, touristId: string | null): string {
+export function socketAddress({ serverURL, serverID, useID, touristID }: WskMgr): string {
   const gameId = String(getGamePlatform());
-  const serverId = String(getCurServerId());
-  if (openId) return `${serverURL}?${new URLSearchParams({ openId, gameId, serverId })}`;
-  if (touristId) return `${serverURL}?${new URLSearchParams({ gameId, touristId, serverId })}`;
+  const serverId = String(serverID);
+  if (useID) return `${serverURL}?${new URLSearchParams({ openId: useID, gameId, serverId })}`;
+  if (touristID) return `${serverURL}?${new URLSearchParams({ gameId, touristId: touristID, serverId })}`;
   return serverURL;
 }
 
@@ -24,7 +24,6 @@ const common = (continueGame: boolean): LoginFields => ({
   sex: 1,
   continueGame,
   channel: getChannel(),
-  serverId: getCurServerId(),
 });
 
 export const accountLogin = (

@@ -1,6 +1,7 @@
 import { director, ManualClock } from 'engine';
 import { http } from 'client/Tool/httpRequest/http';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DataMgr } from './DataMgr';
@@ -77,7 +78,7 @@ test('the choice outlives a moment without a list, but not a server that is gone
   LocalManager.write(GameConfig.serverIdKey, 24);
   DataMgr.ins.setTouristAccount('guest');
   await servers.getMyServersAllList('guest');
-  expect([servers.getListForPage(0).length, servers.getServerInfo(), servers.getServerID()]).toEqual([
+  expect([servers.getListForPage(0).length, servers.getServerInfo(), WskMgr.ins.serverID]).toEqual([
     2,
     undefined,
     24,

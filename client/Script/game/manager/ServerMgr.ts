@@ -3,10 +3,10 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { HttpService, type JsonReply } from 'client/Tool/httpRequest/HttpService';
 import { LocalManager } from 'client/Tool/LocalManager';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { ServerStatus } from 'client/Script/data/ServerConfig';
 import { launcher } from 'client/Script/launch/launcher';
-import { setNewNetUrl } from 'client/Script/game/util/addresses';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { getGamePlatform } from 'client/Script/game/util/platform';
 import { DataMgr } from './DataMgr';
@@ -193,15 +193,16 @@ export class ServerMgr {
   // --- the chosen server ---
 
   getServerID(): number {
-    if (!this.serverID) this.serverID = LocalManager.readInt(GameConfig.serverIdKey, 0) || 0;
-    if (!this.serverID) this.setServerID(this.defaultServerID);
+    if (!this.serverID) {
+      this.setServerID(LocalManager.readInt(GameConfig.serverIdKey, 0) || this.defaultServerID);
+    }
     return this.serverID;
   }
 
   setServerID(id?: number | null): void {
     if (!id) return;
     LocalManager.write(GameConfig.serverIdKey, id);
-    this.serverID = id;
+    this.serverID = WskMgr.ins.serverID = id;
   }
 
   /** A server that the list lacks makes way for the first one. */
@@ -225,7 +226,8 @@ export class ServerMgr {
 
   /** Where the game connects from now on; by default the chosen server. */
   applyServerUrl(url?: string): void {
-    setNewNetUrl(url || this.serverListPageMap.get(this.getServerID())?.url || '');
+    const address = url || this.serverListPageMap.get(this.getServerID())?.url;
+    if (address) WskMgr.ins.serverURL = address;
   }
 
   // --- how it shows ---

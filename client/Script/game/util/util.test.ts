@@ -7,16 +7,13 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { encipher, makeNonce } from 'client/Tool/Cipher';
 import { device } from 'client/Tool/device';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameUtil } from './GameUtil';
 import { NodeHelper } from './NodeHelper';
 import { ResUtil } from './ResUtil';
 
-const { net, prefabs } = vi.hoisted(() => ({
-  net: { serverURL: '', serverURLName: '' },
-  prefabs: {} as Record<string, Prefab>,
-}));
-vi.mock('client/Tool/netWork/WskMgr', () => ({ WskMgr: { ins: net } }));
+const prefabs = vi.hoisted((): Record<string, Prefab> => ({}));
 vi.mock('client/Script/game/manager/ResMgr', () => ({
   ResMgr: {
     ins: { getAsset: (_: string, path: string) => prefabs[path] ?? null },
@@ -131,10 +128,11 @@ describe('platform and addresses', () => {
     Object.assign(CommonRes.loginUrl[102], { url });
     const here = { serverId: 1, name: 'Here', state: 1, type: 1, url: 'ws://127.0.0.1:4251' };
     ServerMgr.ins.serverListPageMap.set(1, here);
+    const net = WskMgr.ins;
     expect(GameUtil.setNetUrl(105)).toBe(true);
-    expect(net).toEqual({ serverURL: here.url, serverURLName: 'Local' });
+    expect([net.serverURL, net.serverURLName]).toEqual([here.url, 'Local']);
     expect(GameUtil.setNetUrl(102)).toBe(true);
-    expect(net).toEqual({ serverURL: 'ws://far', serverURLName: 'Corvane 2' });
+    expect([net.serverURL, net.serverURLName]).toEqual(['ws://far', 'Corvane 2']);
     expect([
       GameUtil.setNetUrl(100),
       GameUtil.setNetUrl(101),
