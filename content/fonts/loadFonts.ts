@@ -1,25 +1,17 @@
 import { otherFamilies } from 'engine';
 import { languageNames, scriptFonts } from './scriptFonts';
-import { signFamily, signs } from './signs';
 
 const loaded = new Set<string>();
 let hasNames = false;
 /** Behind the letters of the language itself: those of one word join only if they come from one font. */
 const nameFamily = 'Language Names';
-const markFamily = 'Game Marks';
-
-const rangeOf = (letters: readonly string[]) =>
-  letters.map((letter) => `U+${letter.codePointAt(0)!.toString(16)}`).join();
 
 /**
  * Brings the letters of a language, if it has any of its own, and shows texts in them from then on. Until they are
  * there, and if they can't be had, the device's own letters show.
  */
 export async function loadFonts(language: string, folder = 'fonts/'): Promise<void> {
-  if (!hasNames) {
-    addSigns(folder);
-    addLanguageNames(folder);
-  }
+  if (!hasNames) addLanguageNames(folder);
   hasNames = true;
   const font = scriptFonts[language];
   if (!font) return;
@@ -38,20 +30,11 @@ export async function loadFonts(language: string, folder = 'fonts/'): Promise<vo
   }
 }
 
-/** Those in the place of letters show only in labels that ask for them, the others wherever no font has them. */
-function addSigns(folder: string): void {
-  const source = `url(${folder}signs.ttf)`;
-  const marks = Object.keys(signs).filter((sign) => !/[a-z]/i.test(sign));
-  document.fonts.add(new FontFace(signFamily, source, { weight: '100 900' }));
-  document.fonts.add(new FontFace(markFamily, source, { weight: '100 900', unicodeRange: rangeOf(marks) }));
-  otherFamilies.unshift(markFamily);
-}
-
 /** Adds the letters with which languages write their own names. The browser fetches them when such a name shows. */
 function addLanguageNames(folder: string): void {
   otherFamilies.unshift(nameFamily);
   for (const [language, name] of Object.entries(languageNames)) {
-    const unicodeRange = rangeOf([...name]);
+    const unicodeRange = [...name].map((letter) => `U+${letter.codePointAt(0)!.toString(16)}`).join();
     const source = `url(${folder}name-${language}.woff2)`;
     document.fonts.add(new FontFace(nameFamily, source, { weight: '600', unicodeRange }));
   }

@@ -8,5 +8,14 @@ export { group } from './group';
 export * from './hall';
 export * from './motion';
 export { icon, kit } from './names';
-export { caption, iconSprite, iconText, looks, type CaptionProps, type LookName, type Words } from './text';
+export {
+  caption,
+  iconSprite,
+  iconText,
+  looks,
+  powerText,
+  type CaptionProps,
+  type LookName,
+  type Words,
+} from './text';
 export { withHint } from './withHint';

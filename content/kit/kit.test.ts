@@ -49,6 +49,13 @@ test('a button that cannot be used is grey, and has its colour again afterwards'
   expect(made.find('face/lbl')!.color).toBe(ink);
 });
 
+test('a power keeps its letter in the text, where a bolt stands on the screen', () => {
+  const power = root.add(kit.powerText('lbl', { size: 40, text: 'F5021' }));
+  const bare = root.add(kit.caption('bare', { look: 'goldNumber', size: 40, text: '5021' }));
+  expect(power.getComponent(Label)!.text).toBe('F5021');
+  expect(power.width).toBe(bare.width);
+});
+
 test('one tab is chosen at a time, and the screen hears which', () => {
   const screen = part(Screen);
   const host = root.add(new Node('host'));

@@ -1,12 +1,11 @@
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { type FontName, type Label, label, type Node, part, type Props, sprite } from 'engine';
-import { signFamily } from 'content/fonts/signs';
 import { group } from './group';
 import { icon, iconScale } from './names';
 import { FitWidth } from './FitWidth';
 
 type LabelProps = NonNullable<Parameters<typeof label>[1]>;
-type Look = Partial<Pick<Label, 'font' | 'bold' | 'outline' | 'shadow' | 'gradient' | 'signs'>> & {
+type Look = Partial<Pick<Label, 'font' | 'bold' | 'outline' | 'shadow' | 'gradient'>> & {
   size: number;
   color: number;
 };
@@ -25,8 +24,6 @@ export const looks = {
   over: { bold: true, size: 28, color: 0xffffff, outline: { color: 0x050b1c, width: 4 } },
   gain: { bold: true, size: 36, color: 0x6beba6 },
   goldNumber: { bold: true, size: 38, color: 0xffd978 },
-  /** A number after the letter F, which shows as a bolt. */
-  power: { bold: true, size: 38, color: 0xffd978, signs: signFamily },
 } satisfies Record<string, Look>;
 export type LookName = keyof typeof looks;
 
@@ -79,3 +76,11 @@ export function iconText(name: string, props: IconTextProps): Node {
 /** An icon of the interface, `size` units high. */
 export const iconSprite = (name: string, sign: string, size: number, props: Props = {}): Node =>
   sprite(name, { picture: pictureOf(sign), width: size * iconScale, height: size * iconScale, ...props });
+
+/** A player's power, which the text gives as "F5021": a bolt stands before the number in the place of the letter. */
+export function powerText(name: string, { size, ...props }: CaptionProps & { size: number }): Node {
+  const number = caption(name, { look: 'goldNumber', unseen: 'F', size, ...props });
+  const at = { left: -1.25 * size, centerY: 0 };
+  number.add(iconSprite('icon', 'power', 1.15 * size, { at }));
+  return number;
+}

@@ -9,9 +9,6 @@ const largest = 4096;
 /** Canvases grow in steps, so that a counter keeps its texture from one number to the next. */
 const step = 16;
 
-/** Between these letters the title font leaves as much room as between words. */
-const torn = /M[bhk]/;
-
 const css = (color: number, opacity = 1) =>
   `rgb(${color >> 16} ${(color >> 8) & 255} ${color & 255} / ${opacity})`;
 
@@ -65,15 +62,12 @@ export class TextImage {
     const { pen } = this;
     const { block, outline, shadow } = look;
     const size = block.size * scale;
-    const takeFont = (run: Run) => {
-      pen.font = cssFont(run.face, size, run.text);
-      pen.fontKerning = torn.test(run.text) ? 'none' : 'auto';
-    };
+    const fontOf = (run: Run) => cssFont(run.face, size, run.text);
     pen.textAlign = 'left';
     pen.lineJoin = 'round';
     const runs = visualOrder(line.runs);
     const drawn = runs.map((run) => {
-      takeFont(run);
+      pen.font = fontOf(run);
       return pen.measureText(run.text).width;
     });
     // Until a font has come, the device's own letters show. Wider ones are squeezed into the room of the right ones.
@@ -86,7 +80,7 @@ export class TextImage {
     const write = (how: (run: Run, x: number, baseline: number, width: number) => void) => {
       let x = start;
       for (const [i, run] of runs.entries()) {
-        takeFont(run);
+        pen.font = fontOf(run);
         pen.direction = run.direction;
         how(run, x, Math.round(top + (block.leading * scale + capHeight(run.face) * size) / 2), widths[i]);
         x += widths[i];

@@ -7,26 +7,19 @@ export type Fit = 'none' | 'shrink' | 'clamp';
 
 /** A text in one look, in its node's colour. */
 export class Label extends TextLook {
+  /** A part of the text that isn't drawn, since a picture says it. */
+  unseen = '';
+
   private _bold = false;
   private _valign: 'top' | 'center' | 'bottom' = 'center';
   private _fit: Fit = 'none';
   private _gradient: readonly [top: number, bottom: number] | null = null;
-  private _signs: string | undefined;
 
   get bold(): boolean {
     return this._bold;
   }
   set bold(value: boolean) {
     this._bold = value;
-    this.refit();
-  }
-
-  /** A family whose signs show in the place of the letters that it has. */
-  get signs(): string | undefined {
-    return this._signs;
-  }
-  set signs(value: string | undefined) {
-    this._signs = value;
     this.refit();
   }
 
@@ -57,7 +50,7 @@ export class Label extends TextLook {
 
   protected fitText(): TextBlock {
     const { node, size, wrap, lineHeight } = this;
-    const runs = [{ text: this.text, face: { font: this.font, bold: this._bold, signs: this._signs } }];
+    const runs = [{ text: this.text.replace(this.unseen, ''), face: { font: this.font, bold: this._bold } }];
     if (this._fit === 'none' || node.width <= 0) return this.spread(runs);
     const box = { width: node.width, height: node.height || Infinity };
     if (this._fit === 'clamp') return clampText(runs, size, box, wrap > 0, lineHeight);

@@ -4,8 +4,6 @@ import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import Language, { loadTexts } from 'client/Script/data/Language';
 import { languageNames, scriptFonts } from 'content/fonts/scriptFonts';
-import { signFamily, signs } from 'content/fonts/signs';
-import { signFont } from './signFont';
 
 const out = '.cache/public/fonts';
 const stampFile = '.cache/content/fonts.json';
@@ -16,7 +14,7 @@ const always = '0123456789.,:;!?%+-×/()[]"\'… ';
 /**
  * Writes a font for each language whose letters the game's two families lack. It holds the letters that the
  * language's texts use; others, as in players' names, come from the device. A second, tiny one writes the language's
- * own name, for the list of languages. Signs that are drawn and not written have a font of their own.
+ * own name, for the list of languages.
  */
 export async function buildFonts(): Promise<void> {
   const stamps: Record<string, string> = existsSync(stampFile)
@@ -35,7 +33,6 @@ export async function buildFonts(): Promise<void> {
       stamps[name] = stamp;
     }
   }
-  writeFileSync(join(out, 'signs.ttf'), signFont(signFamily, signs));
   writeFileSync(stampFile, JSON.stringify(stamps));
 }
 

@@ -21,6 +21,7 @@ import {
   frameSprite,
   iconSprite,
   popup,
+  powerText,
   redButton,
   slider,
   squareButton,
@@ -45,7 +46,7 @@ function profile(y: number): Node[] {
     button('btn_test', { width: 130, height: 130, ...at, press: 'none', tap: 'touchTestEnd' }),
     caption('lbl_name', { look: 'heading', size: 40, ...start, x: left + 190, y: y + 38, width: 440 }),
     caption('lbl_ID', { size: 28, color: 0x8fa9cc, ...start, x: left + 190, y: y - 36, width: 240 }),
-    caption('lbl_fight', { look: 'power', size: 42, ...start, x: 100, y: y - 36, width: 250 }),
+    powerText('lbl_fight', { size: 42, ...start, x: 152, y: y - 36, width: 200 }),
     squareButton('btn_Set_sditor', { icon: 'edit', size: 76, x: 310, y: y + 34, tap: 'touchChangeName' }),
   ];
 }

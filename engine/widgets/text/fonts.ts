@@ -7,8 +7,6 @@ export interface Face {
   font: FontName;
   /** Of the body font: 800. */
   bold: boolean;
-  /** A family whose signs show in the place of the letters that it has. */
-  signs?: string;
 }
 
 interface GlyphTable {
@@ -41,8 +39,8 @@ const keyOf = (face: Face, text: string) =>
 export function cssFont(face: Face, size: number, text: string): string {
   const slant = face.font === 'title' && latinOnly.test(text) ? 'italic ' : '';
   const weight = face.font === 'title' || face.bold ? 800 : 600;
-  const list = [face.signs, families[face.font], ...otherFamilies].filter((name) => name !== undefined);
-  return `${slant}${weight} ${size}px ${list.map((f) => (f.includes('-') ? f : `"${f}"`)).join(', ')}`;
+  const list = [`"${families[face.font]}"`, ...otherFamilies.map((f) => (f.includes('-') ? f : `"${f}"`))];
+  return `${slant}${weight} ${size}px ${list.join(', ')}`;
 }
 
 const tables = new Map<string, Map<number, number>>();

@@ -25,6 +25,7 @@ import {
   itemCell,
   kit,
   looks,
+  powerText,
   titlePlate,
   withHint,
 } from 'content/kit';
@@ -89,13 +90,14 @@ const sum = (): Node =>
     caption('lbl', { key: 'tips_plane', look: 'over', size: 30 }),
     caption('lbl_plane', { look: 'over', size: 34, color: 0xffd978 }),
     caption('equals', { text: '=', look: 'over', size: 34 }),
-    caption('lbl_total', { look: 'power', outline: looks.over.outline }),
+    node('bolt', { width: 34 }),
+    powerText('lbl_total', { size: 38, outline: looks.over.outline }),
   ]);
 
 export const slotNames = slots.map(([name]) => name);
 
 export function equipPanel(plane: Node): Node {
-  const worth = caption('lbl_power', { look: 'power', size: 52, y: -94 - equipY });
+  const worth = powerText('lbl_power', { size: 52, x: 32, y: -94 - equipY });
   const whole = sum();
   const pieces = withHint('tips_equipNone', list('sv_equip', 'equip_item', 'updateItem'));
   const panel = part(EquipPanel, {

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['صندوق طائرات', 'فيه طائرة واحدة جاهزة للإقلاع.'],
     ['صندوق شظايا', 'فيه شظية طائرة واحدة.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' النخبة'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' النخبة'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${name} ${['عادي', 'ممتاز', 'نادر', 'ملكي'][quality - 1]}`,
   shard: (plane) => [`شظية ${plane}`, `100 شظية تبني طائرة ${plane}. وما زاد عليها يمنحها نجومًا.`],

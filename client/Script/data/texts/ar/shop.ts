@@ -13,12 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'اضغط للفتح',
   shop_drawTitle1: 'صندوق المعدات',
   shop_drawTitle2: 'صندوق الطائرات',
-  shop_drawTenMsg:
-    'السحبات المتبقية حتى غرض <color=#ffb02e>SSR ⬥⬥⬥⬥</color> مضمون: <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'السحبات المتبقية حتى غرض <color=#ffb02e>SSR</color> مضمون: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'ماذا في الداخل؟',
   shop_draw_Desc: lines(
     'كل سحبة تخضع للنسب أدناه.',
-    'غرض <color=#ffb02e>SSR ⬥⬥⬥⬥</color> مضمون خلال <color=#ffb02e>{1}</color> سحبة.',
+    'غرض <color=#ffb02e>SSR</color> مضمون خلال <color=#ffb02e>{1}</color> سحبة.',
   ),
   shop_draw_check: 'المفاتيح الناقصة: {2}. هل تنفق {1} من الألماس بدلًا منها وتفتح الصناديق؟',
   shop_draw_notEnough: lines('المفاتيح الناقصة: {2}', 'الألماس الناقص لشراء المفاتيح: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Flugzeugkiste', 'Enthält ein Flugzeug, fertig zum Abheben.'],
     ['Splitterkiste', 'Enthält einen Splitter eines Flugzeugs.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Ass'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Ass'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${['Einfache', 'Gute', 'Seltene', 'Königliche'][quality - 1]} ${name}`,
   shard: (plane) => [

@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Tippe zum Öffnen',
   shop_drawTitle1: 'Ausrüstungskiste',
   shop_drawTitle2: 'Flugzeugkiste',
-  shop_drawTenMsg: 'Kisten bis zum garantierten <color=#ffb02e>SSR ⬥⬥⬥⬥:</color> <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Kisten bis zum garantierten <color=#ffb02e>SSR:</color> <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Inhalt',
   shop_draw_Desc: lines(
     'Für jede Kiste gelten die Chancen unten.',
-    'Spätestens nach <color=#ffb02e>{1}</color> Kisten ist ein <color=#ffb02e>SSR ⬥⬥⬥⬥</color>-Gegenstand garantiert.',
+    'Spätestens nach <color=#ffb02e>{1}</color> Kisten ist ein <color=#ffb02e>SSR</color>-Gegenstand garantiert.',
   ),
   shop_draw_check: 'Fehlende Schlüssel: {2}. Stattdessen {1} Diamanten ausgeben?',
   shop_draw_notEnough: lines('Fehlende Schlüssel: {2}', 'Fehlende Diamanten für den Kauf: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Aircraft Box', 'Holds one plane, ready to fly.'],
     ['Shard Box', 'Holds one shard of a plane.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Ace'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Ace'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${['Basic', 'Fine', 'Rare', 'Royal'][quality - 1]} ${name}`,
   shard: (plane) => [`${plane} Shard`, `100 shards build the ${plane}. Further shards add stars.`],

@@ -14,12 +14,11 @@ export const shop: Texts = {
   shop_drawTap: 'Tap to open',
   shop_drawTitle1: 'Equipment Box',
   shop_drawTitle2: 'Aircraft Box',
-  shop_drawTenMsg:
-    'Draws until a guaranteed <color=#ffb02e>SSR ⬥⬥⬥⬥</color> item: <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Draws until a guaranteed <color=#ffb02e>SSR</color> item: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'What Is Inside',
   shop_draw_Desc: lines(
     'Each draw follows the chances below.',
-    'An <color=#ffb02e>SSR ⬥⬥⬥⬥</color> item is guaranteed within <color=#ffb02e>{1}</color> draws.',
+    'An <color=#ffb02e>SSR</color> item is guaranteed within <color=#ffb02e>{1}</color> draws.',
   ),
   shop_draw_check: 'Missing keys: {2}. Spend {1} diamonds instead?',
   shop_draw_notEnough: lines('Missing keys: {2}', 'Diamonds still needed to buy them: {1}'),

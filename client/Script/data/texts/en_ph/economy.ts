@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Plane Box', 'Isang plane ang laman, handa nang lumipad.'],
     ['Shard Box', 'Isang shard ng plane ang laman.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Ace'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Ace'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${['Basic', 'Fine', 'Rare', 'Royal'][quality - 1]} ${name}`,
   shard: (plane) => [`${plane} Shard`, `100 shards para mabuo ang ${plane}. Pandagdag ng stars ang sosobra.`],

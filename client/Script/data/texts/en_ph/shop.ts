@@ -14,11 +14,11 @@ export const shop: Texts = {
   shop_drawTitle1: 'Equipment Box',
   shop_drawTitle2: 'Plane Box',
   shop_drawTenMsg:
-    'Siguradong may <color=#ffb02e>SSR ⬥⬥⬥⬥</color> item sa loob ng <color=#ffb02e>{1}</color> draws',
+    'Siguradong may <color=#ffb02e>SSR</color> item sa loob ng <color=#ffb02e>{1}</color> draws',
   shop_draw_Tile: 'Ano ang Laman',
   shop_draw_Desc: lines(
     'Nasa ibaba ang chances ng bawat draw.',
-    'Siguradong may <color=#ffb02e>SSR ⬥⬥⬥⬥</color> item sa loob ng <color=#ffb02e>{1}</color> draws.',
+    'Siguradong may <color=#ffb02e>SSR</color> item sa loob ng <color=#ffb02e>{1}</color> draws.',
   ),
   shop_draw_check: 'Kulang ka ng {2} key. Gumastos ng {1} diamonds para buksan?',
   shop_draw_notEnough: lines('Kulang na keys: {2}', 'Kulang na diamonds pambili ng keys: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Caja de avión', 'Contiene un avión listo para volar.'],
     ['Caja de fragmento', 'Contiene un fragmento de avión.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' As'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' As'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => name + ['', ' superior', ' rara', ' imperial'][quality - 1],
   shard: (plane) => [

@@ -15,11 +15,11 @@ export const shop: Texts = {
   shop_drawTitle1: 'Caja de equipo',
   shop_drawTitle2: 'Caja de avión',
   shop_drawTenMsg:
-    'Tiradas hasta un objeto <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garantizado: <color=#ffb02e>{1}</color>',
+    'Tiradas hasta un objeto <color=#ffb02e>SSR</color> garantizado: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Qué hay dentro',
   shop_draw_Desc: lines(
     'Cada tirada sigue las probabilidades de abajo.',
-    'Objeto <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garantizado en un máximo de <color=#ffb02e>{1}</color> tiradas.',
+    'Objeto <color=#ffb02e>SSR</color> garantizado en un máximo de <color=#ffb02e>{1}</color> tiradas.',
   ),
   shop_draw_check: 'Llaves que faltan: {2}. ¿Gastar {1} diamantes en su lugar?',
   shop_draw_notEnough: lines('Llaves que faltan: {2}', 'Diamantes que faltan para comprar llaves: {1}'),

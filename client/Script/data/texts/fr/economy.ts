@@ -86,7 +86,7 @@ const goods = economyTexts({
     ['Caisse d’avion', 'Contient un avion, prêt à voler.'],
     ['Caisse de fragments', 'Contient un fragment d’avion.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' As'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' As'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => name + ['', ' supérieure', ' rare', ' royale'][quality - 1],
   shard: (plane) => [

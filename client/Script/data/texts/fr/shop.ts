@@ -14,12 +14,11 @@ export const shop: Texts = {
   shop_drawTap: 'Touche pour ouvrir',
   shop_drawTitle1: 'Caisse d’équipement',
   shop_drawTitle2: 'Caisse d’avion',
-  shop_drawTenMsg:
-    'Tirages jusqu’à un objet <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garanti : <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Tirages jusqu’à un objet <color=#ffb02e>SSR</color> garanti : <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Contenu',
   shop_draw_Desc: lines(
     'Chaque tirage suit les probabilités ci-dessous.',
-    'Un objet <color=#ffb02e>SSR ⬥⬥⬥⬥</color> est garanti en <color=#ffb02e>{1}</color> tirages.',
+    'Un objet <color=#ffb02e>SSR</color> est garanti en <color=#ffb02e>{1}</color> tirages.',
   ),
   shop_draw_check: 'Clés manquantes : {2}. Dépenser {1} diamants à la place ?',
   shop_draw_notEnough: lines('Clés manquantes : {2}', 'Diamants manquants pour acheter des clés : {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['विमान बॉक्स', 'इसमें एक विमान है, उड़ने को तैयार।'],
     ['टुकड़ा बॉक्स', 'इसमें किसी विमान का एक टुकड़ा है।'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' ऐस'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' ऐस'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${['साधारण', 'बढ़िया', 'दुर्लभ', 'शाही'][quality - 1]} ${name}`,
   shard: (plane) => [`${plane} का टुकड़ा`, `100 टुकड़ों से ${plane} बनता है। उसके बाद के टुकड़े स्टार बढ़ाते हैं।`],

@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'खोलने के लिए टैप करें',
   shop_drawTitle1: 'इक्विपमेंट बॉक्स',
   shop_drawTitle2: 'विमान बॉक्स',
-  shop_drawTenMsg: 'अगले <color=#ffb02e>{1}</color> बॉक्स में एक <color=#ffb02e>SSR ⬥⬥⬥⬥</color> आइटम पक्का',
+  shop_drawTenMsg: 'अगले <color=#ffb02e>{1}</color> बॉक्स में एक <color=#ffb02e>SSR</color> आइटम पक्का',
   shop_draw_Tile: 'अंदर क्या है',
   shop_draw_Desc: lines(
     'हर बॉक्स में इनाम नीचे दिए गए चांस के हिसाब से निकलता है।',
-    'ज़्यादा से ज़्यादा <color=#ffb02e>{1}</color> बॉक्स में एक <color=#ffb02e>SSR ⬥⬥⬥⬥</color> आइटम पक्का है।',
+    'ज़्यादा से ज़्यादा <color=#ffb02e>{1}</color> बॉक्स में एक <color=#ffb02e>SSR</color> आइटम पक्का है।',
   ),
   shop_draw_check: 'कम पड़ रही चाबियाँ: {2}। बदले में {1} डायमंड देकर खोलें?',
   shop_draw_notEnough: lines('कम पड़ रही चाबियाँ: {2}', 'चाबियाँ ख़रीदने के लिए कम पड़ रहे डायमंड: {1}'),

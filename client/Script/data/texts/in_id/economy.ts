@@ -86,7 +86,7 @@ const goods = economyTexts({
     ['Kotak Pesawat', 'Berisi satu pesawat, siap terbang.'],
     ['Kotak Fragmen', 'Berisi satu fragmen pesawat.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Ace'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Ace'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${name} ${['Biasa', 'Bagus', 'Langka', 'Royal'][quality - 1]}`,
   shard: (plane) => [

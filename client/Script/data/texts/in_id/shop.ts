@@ -13,12 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Ketuk untuk buka',
   shop_drawTitle1: 'Kotak Gear',
   shop_drawTitle2: 'Kotak Pesawat',
-  shop_drawTenMsg:
-    'Pasti dapat item <color=#ffb02e>SSR ⬥⬥⬥⬥</color> dalam <color=#ffb02e>{1}</color> kali buka',
+  shop_drawTenMsg: 'Pasti dapat item <color=#ffb02e>SSR</color> dalam <color=#ffb02e>{1}</color> kali buka',
   shop_draw_Tile: 'Isi Kotak',
   shop_draw_Desc: lines(
     'Setiap kotak mengikuti peluang di bawah ini.',
-    'Pasti dapat item <color=#ffb02e>SSR ⬥⬥⬥⬥</color> dalam <color=#ffb02e>{1}</color> kali buka.',
+    'Pasti dapat item <color=#ffb02e>SSR</color> dalam <color=#ffb02e>{1}</color> kali buka.',
   ),
   shop_draw_check: 'Kurang {2} kunci. Ganti dengan {1} diamond dan buka?',
   shop_draw_notEnough: lines('Kunci yang kurang: {2}', 'Diamond yang kurang untuk membeli kunci: {1}'),

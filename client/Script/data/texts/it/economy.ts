@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Cassa aereo', 'Contiene un aereo, pronto al volo.'],
     ['Cassa frammento', 'Contiene un frammento di aereo.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Asso'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Asso'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => name + ['', ' pregiata', ' rara', ' regale'][quality - 1],
   shard: (plane) => [

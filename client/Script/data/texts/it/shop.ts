@@ -14,11 +14,11 @@ export const shop: Texts = {
   shop_drawTitle1: 'Cassa equipaggiamento',
   shop_drawTitle2: 'Cassa aereo',
   shop_drawTenMsg:
-    'Estrazioni fino a un oggetto <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garantito: <color=#ffb02e>{1}</color>',
+    'Estrazioni fino a un oggetto <color=#ffb02e>SSR</color> garantito: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: "Che cosa c'è dentro",
   shop_draw_Desc: lines(
     'Ogni estrazione segue le probabilità qui sotto.',
-    'Un oggetto <color=#ffb02e>SSR ⬥⬥⬥⬥</color> è garantito entro <color=#ffb02e>{1}</color> estrazioni.',
+    'Un oggetto <color=#ffb02e>SSR</color> è garantito entro <color=#ffb02e>{1}</color> estrazioni.',
   ),
   shop_draw_check: 'Chiavi mancanti: {2}. Usare invece {1} diamanti?',
   shop_draw_notEnough: lines('Chiavi mancanti: {2}', 'Diamanti mancanti per comprare chiavi: {1}'),

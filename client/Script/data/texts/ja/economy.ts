@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['機体ボックス', 'すぐに飛べる機体が1機入っている。'],
     ['欠片ボックス', '機体の欠片が1個入っている。'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' エース'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' エース'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => ['ノーマル', 'ファイン', 'レア', 'ロイヤル'][quality - 1] + name,
   shard: (plane) => [`${plane}の欠片`, `100個で${plane}が完成。余った分は星アップに使える。`],

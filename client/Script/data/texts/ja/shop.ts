@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'タップして開ける',
   shop_drawTitle1: '装備ボックス',
   shop_drawTitle2: '機体ボックス',
-  shop_drawTenMsg: 'あと<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR ⬥⬥⬥⬥</color>確定',
+  shop_drawTenMsg: 'あと<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>確定',
   shop_draw_Tile: '提供割合',
   shop_draw_Desc: lines(
     '中身は毎回、下記の確率で決まります。',
-    '<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR ⬥⬥⬥⬥</color>が必ず1つ出ます。',
+    '<color=#ffb02e>{1}</color>回以内に<color=#ffb02e>SSR</color>が必ず1つ出ます。',
   ),
   shop_draw_check: 'キーが{2}個足りません。ダイヤ{1}個で補って開けますか？',
   shop_draw_notEnough: lines('足りないキー：{2}', 'キーの購入に足りないダイヤ：{1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['기체 상자', '바로 날 수 있는 기체가 한 대 들어 있다.'],
     ['조각 상자', '기체 조각이 하나 들어 있다.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' 에이스'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' 에이스'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${['일반', '고급', '희귀', '로열'][quality - 1]} ${name}`,
   shard: (plane) => [`${plane} 조각`, `100개를 모으면 ${plane} 완성. 남는 조각은 승급에 쓴다.`],

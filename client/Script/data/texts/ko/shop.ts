@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: '터치하여 열기',
   shop_drawTitle1: '장비 상자',
   shop_drawTitle2: '기체 상자',
-  shop_drawTenMsg: '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR ⬥⬥⬥⬥</color> 1개 확정',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR</color> 1개 확정',
   shop_draw_Tile: '확률 정보',
   shop_draw_Desc: lines(
     '상자를 열 때마다 아래 확률이 적용됩니다.',
-    '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR ⬥⬥⬥⬥</color> 1개가 반드시 나옵니다.',
+    '<color=#ffb02e>{1}</color>회 안에 <color=#ffb02e>SSR</color> 1개가 반드시 나옵니다.',
   ),
   shop_draw_check: '열쇠가 {2}개 부족합니다. 다이아 {1}개로 대신 열까요?',
   shop_draw_notEnough: lines('부족한 열쇠: {2}', '열쇠 구매에 부족한 다이아: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Kotak Pesawat', 'Mengandungi satu pesawat yang sedia terbang.'],
     ['Kotak Serpihan', 'Mengandungi satu serpihan pesawat.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Jaguh'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Jaguh'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${name} ${['Biasa', 'Istimewa', 'Nadir', 'Diraja'][quality - 1]}`,
   shard: (plane) => [

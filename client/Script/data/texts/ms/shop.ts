@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Ketik untuk buka',
   shop_drawTitle1: 'Kotak Peralatan',
   shop_drawTitle2: 'Kotak Pesawat',
-  shop_drawTenMsg: 'Item <color=#ffb02e>SSR ⬥⬥⬥⬥</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan',
+  shop_drawTenMsg: 'Item <color=#ffb02e>SSR</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan',
   shop_draw_Tile: 'Apa di Dalamnya',
   shop_draw_Desc: lines(
     'Setiap cabutan mengikut peluang di bawah.',
-    'Item <color=#ffb02e>SSR ⬥⬥⬥⬥</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan.',
+    'Item <color=#ffb02e>SSR</color> dijamin dalam <color=#ffb02e>{1}</color> cabutan.',
   ),
   shop_draw_check: 'Kurang {2} kunci. Ganti dengan {1} berlian dan buka?',
   shop_draw_notEnough: lines('Kunci yang kurang: {2}', 'Berlian yang kurang untuk membeli kunci: {1}'),

@@ -86,7 +86,7 @@ const goods = economyTexts({
     ['Skrzynka samolotów', 'W środku jest jeden samolot, gotowy do lotu.'],
     ['Skrzynka fragmentów', 'W środku jest jeden fragment samolotu.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' As'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' As'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) =>
     `${['Zwykła', 'Dobra', 'Rzadka', 'Królewska'][quality - 1]} ${name.toLowerCase()}`,

@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Dotknij, by otworzyć',
   shop_drawTitle1: 'Skrzynka ekwipunku',
   shop_drawTitle2: 'Skrzynka samolotów',
-  shop_drawTenMsg: 'Skrzynki do gwarantowanego <color=#ffb02e>SSR ⬥⬥⬥⬥:</color> <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Skrzynki do gwarantowanego <color=#ffb02e>SSR:</color> <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Co jest w środku',
   shop_draw_Desc: lines(
     'Szanse dla każdej skrzynki są podane niżej.',
-    '<color=#ffb02e>SSR ⬥⬥⬥⬥</color> trafi się najpóźniej w <color=#ffb02e>{1}</color>. skrzynce.',
+    '<color=#ffb02e>SSR</color> trafi się najpóźniej w <color=#ffb02e>{1}</color>. skrzynce.',
   ),
   shop_draw_check: 'Brakujące klucze: {2}. Wydać zamiast nich {1} diamentów?',
   shop_draw_notEnough: lines('Brakujące klucze: {2}', 'Diamenty brakujące na zakup kluczy: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Caixa de Avião', 'Contém um avião pronto para voar.'],
     ['Caixa de Fragmento', 'Contém um fragmento de avião.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' Ás'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' Ás'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) =>
     name.replace('Caixa', ['Caixa', 'Caixa Especial', 'Caixa Rara', 'Caixa Nobre'][quality - 1]),

@@ -13,12 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Toque para abrir',
   shop_drawTitle1: 'Caixa de Equipamento',
   shop_drawTitle2: 'Caixa de Avião',
-  shop_drawTenMsg:
-    'Sorteios até um item <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garantido: <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Sorteios até um item <color=#ffb02e>SSR</color> garantido: <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'O que tem dentro',
   shop_draw_Desc: lines(
     'Cada sorteio segue as chances abaixo.',
-    'Um item <color=#ffb02e>SSR ⬥⬥⬥⬥</color> é garantido em até <color=#ffb02e>{1}</color> sorteios.',
+    'Um item <color=#ffb02e>SSR</color> é garantido em até <color=#ffb02e>{1}</color> sorteios.',
   ),
   shop_draw_check: 'Chaves que faltam: {2}. Gastar {1} diamantes em vez disso?',
   shop_draw_notEnough: lines('Chaves que faltam: {2}', 'Diamantes que faltam para comprar chaves: {1}'),

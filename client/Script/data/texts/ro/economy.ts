@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Cutie cu avion', 'Conține un avion gata de zbor.'],
     ['Cutie cu fragment', 'Conține un fragment de avion.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' As'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' As'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) =>
     name.replace('Cutie', ['Cutie', 'Cutie aleasă', 'Cutie rară', 'Cutie regală'][quality - 1]),

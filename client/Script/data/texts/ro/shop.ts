@@ -14,11 +14,11 @@ export const shop: Texts = {
   shop_drawTitle1: 'Cutie cu echipament',
   shop_drawTitle2: 'Cutie cu avion',
   shop_drawTenMsg:
-    'Extrageri până la un <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garantat: cel mult <color=#ffb02e>{1}</color>',
+    'Extrageri până la un <color=#ffb02e>SSR</color> garantat: cel mult <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Ce e înăuntru',
   shop_draw_Desc: lines(
     'Fiecare extragere urmează șansele de mai jos.',
-    'Un obiect <color=#ffb02e>SSR ⬥⬥⬥⬥</color> e garantat cel târziu la a <color=#ffb02e>{1}</color>-a extragere.',
+    'Un obiect <color=#ffb02e>SSR</color> e garantat cel târziu la a <color=#ffb02e>{1}</color>-a extragere.',
   ),
   shop_draw_check: 'Cheltuiești {1} de diamante și deschizi? (Cutii fără cheie: {2})',
   shop_draw_notEnough: lines('Chei lipsă: {2}', 'Diamante lipsă pentru a cumpăra chei: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Ящик с самолётом', 'Внутри один самолёт, готовый к вылету.'],
     ['Ящик с деталью', 'Внутри одна деталь самолёта.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', '-ас'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', '-ас'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) =>
     `${['Простой', 'Хороший', 'Редкий', 'Царский'][quality - 1]} ${name.toLowerCase()}`,

@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Нажми, чтобы открыть',
   shop_drawTitle1: 'Ящик снаряжения',
   shop_drawTitle2: 'Ящик с самолётом',
-  shop_drawTenMsg: 'Ящиков до гарантированного <color=#ffb02e>SSR ⬥⬥⬥⬥:</color> <color=#ffb02e>{1}</color>',
+  shop_drawTenMsg: 'Ящиков до гарантированного <color=#ffb02e>SSR:</color> <color=#ffb02e>{1}</color>',
   shop_draw_Tile: 'Что внутри',
   shop_draw_Desc: lines(
     'Шансы для каждого ящика указаны ниже.',
-    '<color=#ffb02e>SSR ⬥⬥⬥⬥</color> выпадет не позже <color=#ffb02e>{1}</color>-го ящика.',
+    '<color=#ffb02e>SSR</color> выпадет не позже <color=#ffb02e>{1}</color>-го ящика.',
   ),
   shop_draw_check: 'Не хватает ключей: {2}. Потратить вместо них {1} алмазов?',
   shop_draw_notEnough: lines('Не хватает ключей: {2}', 'Не хватает алмазов на покупку ключей: {1}'),

@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['กล่องเครื่องบิน', 'ข้างในมีเครื่องบินหนึ่งลำ พร้อมขึ้นบิน'],
     ['กล่องชิ้นส่วน', 'ข้างในมีชิ้นส่วนเครื่องบินหนึ่งชิ้น'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' เอซ'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' เอซ'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => name + ['ธรรมดา', 'ชั้นดี', 'หายาก', 'ราชัน'][quality - 1],
   shard: (plane) => [`ชิ้นส่วน ${plane}`, `ครบ 100 ชิ้นประกอบเป็น ${plane} ได้ ชิ้นที่เหลือเอาไปเพิ่มดาว`],

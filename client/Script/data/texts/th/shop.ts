@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'แตะเพื่อเปิด',
   shop_drawTitle1: 'กล่องอุปกรณ์',
   shop_drawTitle2: 'กล่องเครื่องบิน',
-  shop_drawTenMsg: 'การันตี <color=#ffb02e>SSR ⬥⬥⬥⬥</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
+  shop_drawTenMsg: 'การันตี <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
   shop_draw_Tile: 'ข้างในมีอะไร',
   shop_draw_Desc: lines(
     'การเปิดแต่ละครั้งมีโอกาสได้รับไอเทมตามด้านล่าง',
-    'การันตีไอเทม <color=#ffb02e>SSR ⬥⬥⬥⬥</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
+    'การันตีไอเทม <color=#ffb02e>SSR</color> ภายใน <color=#ffb02e>{1}</color> ครั้ง',
   ),
   shop_draw_check: 'กุญแจขาด {2} ดอก ใช้เพชร {1} เม็ดเปิดแทนไหม?',
   shop_draw_notEnough: lines('กุญแจที่ขาด: {2}', 'เพชรที่ขาดสำหรับซื้อกุญแจ: {1}'),

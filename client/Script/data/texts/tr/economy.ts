@@ -83,7 +83,7 @@ const goods = economyTexts({
     ['Uçak Kutusu', 'İçinde uçuşa hazır bir uçak var.'],
     ['Parça Kutusu', 'İçinde bir uçak parçası var.'],
   ],
-  planeGrade: (name, quality) => name + ['', ' Mk II', ' Mk III', ' As'][quality - 1],
+  planeGrade: (name, quality) => name + ['', ' II', ' III', ' As'][quality - 1],
   equipGrade: (name, quality) => name + ['', ' II', ' III', ' IV'][quality - 1],
   boxGrade: (name, quality) => `${['Sade', 'Seçkin', 'Nadir', 'Kraliyet'][quality - 1]} ${name}`,
   shard: (plane) => [

@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: 'Açmak için dokun',
   shop_drawTitle1: 'Ekipman Kutusu',
   shop_drawTitle2: 'Uçak Kutusu',
-  shop_drawTenMsg: '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garanti',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR</color> garanti',
   shop_draw_Tile: 'İçinde Ne Var',
   shop_draw_Desc: lines(
     'Her kutu için aşağıdaki olasılıklar geçerlidir.',
-    '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR ⬥⬥⬥⬥</color> garanti.',
+    '<color=#ffb02e>{1}</color> kutu içinde bir <color=#ffb02e>SSR</color> garanti.',
   ),
   shop_draw_check: 'Eksik anahtar: {2}. Yerine {1} elmas harcansın mı?',
   shop_draw_notEnough: lines('Eksik anahtar: {2}', 'Anahtar almak için eksik elmas: {1}'),

@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: '点击开启',
   shop_drawTitle1: '装备箱',
   shop_drawTitle2: '战机箱',
-  shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR ⬥⬥⬥⬥</color>',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR</color>',
   shop_draw_Tile: '概率公示',
   shop_draw_Desc: lines(
     '每次抽取的概率如下。',
-    '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR ⬥⬥⬥⬥</color>。',
+    '<color=#ffb02e>{1}</color>抽之内必得<color=#ffb02e>SSR</color>。',
   ),
   shop_draw_check: '还差{2}把钥匙，花费{1}钻石补齐并开箱？',
   shop_draw_notEnough: lines('还差钥匙：{2}', '买钥匙还差钻石：{1}'),

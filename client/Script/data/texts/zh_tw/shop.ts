@@ -13,11 +13,11 @@ export const shop: Texts = {
   shop_drawTap: '點一下開啟',
   shop_drawTitle1: '裝備箱',
   shop_drawTitle2: '戰機箱',
-  shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR ⬥⬥⬥⬥</color>',
+  shop_drawTenMsg: '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>',
   shop_draw_Tile: '機率公告',
   shop_draw_Desc: lines(
     '每次抽取的機率如下。',
-    '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR ⬥⬥⬥⬥</color>。',
+    '<color=#ffb02e>{1}</color>抽內保底<color=#ffb02e>SSR</color>。',
   ),
   shop_draw_check: '還差{2}把鑰匙，要花{1}鑽石補齊並開箱嗎？',
   shop_draw_notEnough: lines('還差鑰匙：{2}', '買鑰匙還差鑽石：{1}'),

@@ -99,7 +99,7 @@ export class EquipPanel extends Component {
     for (const entry of worn) this.setEquipped(entry.post, entry);
     this.lbl_power.text = `F${AlgoMath.getAllEquipPower(worn)}`;
     this.lbl_plane.text = `+${AlgoMath.getPlanePower(AlgoMath.getDrivePlaneId())}`;
-    this.lbl_total.text = `F${AlgoMath.getPower()}`;
+    this.lbl_total.text = AlgoMath.getPower();
   }
 
   setEquipped(slot: number, { specialId }: EquipWearIds): void {
