@@ -10,7 +10,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { expect, test } from 'vitest';
-import { session } from './eachSession';
+import { session, spoil } from './eachSession';
 
 const testCommand = CmdData.TestAddSubCmd;
 const phone = '11987654321';
@@ -63,9 +63,10 @@ test('who registers can log out, and finds the same player on another device', a
   expect(session.find('RegisterUI') ?? session.find('LoginUI')).toBeNull();
 });
 
-test('a guest who takes an account keeps the player', async () => {
+test('a guest who takes an account keeps the player, also when the answer is lost', async () => {
   await session.enter();
   const id = playerId();
+  spoil(CmdData.PlayerBindAccountSubCmd, 1, 'cutAfter');
   await openSettings();
   await session.tap('SettingUI/all/btn_bind');
   const way = 'SettingUI/all/bindNode/sv_bind/view/content/item_bind_0';

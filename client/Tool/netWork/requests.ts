@@ -76,7 +76,7 @@ export const requests = {
     (toPlayerId: number, rankType: number, giveNum: number = 1) => ({ toPlayerId, rankType, giveNum }),
   ),
   sendPlayerBindAccount: {
-    ...request(
+    ...deal(
       CmdData.PlayerBindAccountSubCmd,
       player.PlayerBindAccountReq,
       (account: string, password: string, faceBookOpenId: string | null = null) => ({

@@ -17,6 +17,7 @@ import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { WskMgr } from '../WskMgr';
 import { arrivals } from './arrivals';
+import { takeAccount } from './PlayerBindAccountHandler';
 import { showRewards } from './screens';
 
 /** All about the player: at the start, after a lost connection or answer, and on a new day. */
@@ -50,6 +51,8 @@ export class IntoGameHandler implements IHandler {
     // Both screens may wait for an answer that was lost with the connection.
     liveScreen('HomeUI')?.hideMask();
     liveScreen('EquipUpUI')?.toouchStopAuto();
+    const { openId } = now.playerInfo;
+    if (openId && !before.playerInfo.openId) takeAccount(openId);
     if (!isSameDay(before.serverTime ?? 0, now.serverTime ?? 0)) this.greetDay();
   }
 
