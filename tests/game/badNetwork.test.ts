@@ -55,8 +55,8 @@ test('a battle that nobody looks at leaves the player to another device, until s
   await session.play(5);
   expect(session.server.world.listeners.has(playerId())).toBe(false);
   director.events.emit('show');
-  await session.tap('PauseGameUI/img_window1/btn_recover');
   await session.until(() => session.server.world.listeners.has(playerId()));
+  await session.see('PauseGameUI');
 });
 
 test('a revive that nobody answers is offered again, and a late yes still counts, once', async () => {

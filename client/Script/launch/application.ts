@@ -22,7 +22,8 @@ export function watchApplication(launch: GameLanch): void {
   const show = () => {
     if (director.clock.now() - launch.gameHideTime > longAway) void WskMgr.ins.sendSysTemTime();
     launch.gameHideTime = 0;
-    launch.scheduleOnce(() => {
+    // Also while the battle is paused.
+    director.clock.after(0, () => {
       if (!launch.islogin || !WskMgr.ins.isLost) return;
       // What failed while nobody looked doesn't count.
       WskMgr.ins.connectTime = 0;
