@@ -428,6 +428,14 @@ describe('rewards', () => {
     vi.restoreAllMocks();
   });
 
+  test('of a victory lead to the next main level, also when they come after an endless battle', () => {
+    const next = vi.spyOn(GameMgr.ins, 'nextGame').mockReturnValue();
+    GameMgr.ins.gameFightMode = FightModeEnum.ENDLESS;
+    UIMgr.SubSubUI('VictoryUI', null, null, gold(2))!.touchNext();
+    expect([next.mock.calls.length, GameMgr.ins.gameFightMode]).toEqual([1, FightModeEnum.MAIN]);
+    vi.restoreAllMocks();
+  });
+
   test.each([
     [99, [true, -220]],
     [100, [false, 0]],

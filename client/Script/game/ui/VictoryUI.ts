@@ -1,6 +1,7 @@
 import { director, type Node, register, restartAll, type Skeleton, tween } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { showResult } from './battle/showResult';
 import { RewardBaseUI } from './RewardBaseUI';
@@ -49,6 +50,8 @@ export class VictoryUI extends RewardBaseUI {
 
   touchNext(): void {
     if (this.ui_closeing) return;
+    // The answer may have come after an endless battle.
+    GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
     GameMgr.ins.nextGame();
     this.closeUI();
   }
