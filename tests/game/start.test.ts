@@ -1,5 +1,8 @@
 import { bundles, director } from 'engine';
+import { LocalManager } from 'client/Tool/LocalManager';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { GameConfig } from 'client/Script/data/GameConfig';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
@@ -101,6 +104,16 @@ test('the guide leads through every try of the first battle, and ends with it', 
   await session.see('HomeUI');
   await session.play(1);
   expect(screens()).not.toContain('GuideLayer');
+});
+
+test('a first win that was lost with the page counts at the next start, and shows over the hall', async () => {
+  await session.enter();
+  const { id } = GameMgr.ins.gameInfo.playerInfo;
+  LocalManager.write(GameConfig.passKey, [id, 1, 1031].join(';'));
+  session.launch.restartGame();
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('VictoryUI');
+  expect([session.find('GameUI'), DataMgr.ins.getLevel()]).toEqual([null, 2]);
 });
 
 test('a battle takes the place of all that is open in the hall', async () => {

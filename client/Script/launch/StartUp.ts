@@ -19,6 +19,7 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { say } from 'client/Script/game/util/say';
 import type { LoadingScene } from 'client/Script/LoadingScene';
 import { loadAhead } from './loadAhead';
+import { passRequest } from './passRequest';
 
 const loadingScene = 'LoadingScene';
 const privacyScreen = 'UserPrivacyUI';
@@ -154,6 +155,7 @@ export class StartUp {
     launch.LoadingScenes?.node.destroy();
     launch.LoadingScenes = null;
     BuyMgr.ins.resendPendingOrders();
+    passRequest.repeat();
   };
 
   /** Repeats some work until it succeeds, and tells the player about each try that fails or comes to a standstill. */

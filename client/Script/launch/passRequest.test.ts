@@ -6,6 +6,8 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { passRequest } from './passRequest';
 
+vi.mock('./launcher', () => ({ launcher: () => ({ LoadingScenes: null }) }));
+
 const send = vi.spyOn(WskMgr.ins, 'sendMainLevelPass').mockResolvedValue();
 
 function enter(id: number, passed: number): void {

@@ -1,8 +1,10 @@
 import { LocalManager } from 'client/Tool/LocalManager';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { playerRecord } from 'client/Script/game/manager/record';
+import { launcher } from './launcher';
 
 /** "You have already cleared this level": an earlier request did arrive. */
 const passedBefore = 1101;
@@ -36,11 +38,14 @@ class PassRequest {
     GameEvent.on(GameEvent.EVENT_INTOGAME, (reply: unknown) => reply && this.repeat());
   }
 
-  private repeat(): void {
+  repeat(): void {
     const [player, level, planeId] = LocalManager.read(GameConfig.passKey, '').split(';').map(Number);
     if (!level || player !== playerId()) return;
-    if ((playerRecord().mainLevelInfo?.level ?? 0) >= level) this.answered();
-    else void WskMgr.ins.sendMainLevelPass(level, planeId);
+    if ((playerRecord().mainLevelInfo?.level ?? 0) >= level) return void this.answered();
+    // What was learnt in the battle may have been lost with the line, too.
+    DataMgr.ins.setGuideOver(true);
+    // Its rewards show over the hall: the start calls again once that is there.
+    if (!launcher().LoadingScenes) void WskMgr.ins.sendMainLevelPass(level, planeId);
   }
 }
 
