@@ -7,6 +7,7 @@ import { AlgoMath } from './AlgoMath';
 import { GuideTask } from './game/guide/GuideTask';
 import { BuffMgr } from './game/manager/BuffMgr';
 import { DataMgr } from './game/manager/DataMgr';
+import { FingerMgr } from './game/manager/FingerMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { GameMgr } from './game/manager/GameMgr';
 import { PoolMgr } from './game/manager/PoolMgr';
@@ -124,6 +125,8 @@ export class GameLanch extends Component {
     GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
     GameMgr.ins.gameMode = GameModeEnum.NONE;
     this.clearScreens();
+    // They point at what this player has yet to see.
+    FingerMgr.ins.closeAllFinger();
     this.islogin = this.isloadingNodeinit = this.isLogoEnd = false;
     this.ServerTime = 0;
     if (closeSocket) WskMgr.ins.closeWebSocketConnection();

@@ -3,6 +3,7 @@ import { LocalManager } from 'client/Tool/LocalManager';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
@@ -13,6 +14,8 @@ const screens = () => director.root!.find('Canvas')!.children.map(({ name }) => 
 
 test('a restart during a paused battle leaves nothing of it, and the game can be played again', async () => {
   await session.enter();
+  FingerMgr.ins.addFinger('guide_btn');
+  expect(FingerMgr.ins.checkIsAddFinish('guide_btn')).toBe(false);
   GameMgr.ins.gameFightMode = FightModeEnum.ENDLESS;
   director.pause();
   session.launch.restartGame();
@@ -23,6 +26,7 @@ test('a restart during a paused battle leaves nothing of it, and the game can be
   await session.play(1);
   expect(screens().sort()).toEqual(['LoadingScene', 'LoginUI', 'upTouch']);
   expect([GameMgr.ins.runing, GameMgr.ins.gameFightMode]).toEqual([false, FightModeEnum.MAIN]);
+  expect(FingerMgr.ins.checkIsAddFinish('guide_btn')).toBe(true);
   await session.tap('LoginUI/all/btn_touristLogin');
   await session.see('GameUI');
 });
