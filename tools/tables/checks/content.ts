@@ -6,7 +6,7 @@ import LevelExcel from 'client/Script/data/LevelExcel';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import { rowsOf } from 'client/Script/data/Table';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
-import { levelPackage } from 'client/Script/game/manager/data/LevelPackage';
+import { levelPackage, unarmedParts } from 'client/Script/game/manager/data/LevelPackage';
 import { groupByLevel } from 'client/Script/game/manager/data/spawnRows';
 
 const sourceOf = async (bundle: string) =>
@@ -31,7 +31,8 @@ function* packages(): Iterable<[user: string, ResPackage | null]> {
 export async function content(): Promise<string[]> {
   const [known, findings] = [new Set<string>(), new Set<string>()];
   const warn = console.warn;
-  console.warn = (...words) => void findings.add(words.join(' '));
+  // Many parts of bosses only take hits.
+  console.warn = (...words) => void (words[0] === unarmedParts || findings.add(words.join(' ')));
   for (const [user, pack] of packages()) {
     for (const [bundle, { assetType, urls }] of Object.entries(pack ?? {})) {
       // Those have names only once they are baked.

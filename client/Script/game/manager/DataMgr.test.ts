@@ -8,6 +8,7 @@ import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { DataMgr } from './DataMgr';
+import { unarmedParts } from './data/LevelPackage';
 import { GameEvent } from './GameEvent';
 import { change, playerRecord, replaceRecord } from './record';
 
@@ -229,6 +230,14 @@ describe('what a battle loads', () => {
     const pack = data.getLevelLoadingInfo(11, FightModeEnum.ENDLESS)!;
     const later = GunExcel.gun[laterGuns().get(41110105)!]!;
     expect(pack.YuZhiTi.urls).toContain(`bullet/${BulletExcel.bullet[later.res]!.res}`);
+  });
+
+  test('is told in one line where parts of bosses have no guns', () => {
+    fly();
+    const warn = vi.spyOn(console, 'warn').mockReturnValue();
+    data.getLevelLoadingInfo(100);
+    expect(warn.mock.calls).toEqual([[unarmedParts, expect.stringContaining('of boss')]]);
+    warn.mockRestore();
   });
 
   test('in endless mode too, planes that a boss summons come from the main table', async () => {

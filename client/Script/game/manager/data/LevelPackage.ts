@@ -38,6 +38,8 @@ const kinds: [bundle: string, kind: AssetKind][] = [
 
 /** An emitter that stands for "no gun here". */
 const noGunEmitter = 'gun_location_0';
+/** Begins the one line that a level writes about all of them. */
+export const unarmedParts = 'Parts of bosses without guns:';
 const weaponPickup = 1;
 const planePickup = 5;
 
@@ -58,6 +60,7 @@ export function levelPackage(
   if (!collector.loadingPlayerPlane(player)) return null;
   collector.addSpawnRows(rows);
   const pack = collector.finish();
+  const { unarmed } = collector;
 
   // Summoned waves stand in the main table, whatever the mode.
   for (const summoned of summonedLevels(rows)) {
@@ -65,10 +68,12 @@ export function levelPackage(
     if (!waves?.length) continue;
     const nested = new Collector();
     nested.addSpawnRows(waves);
+    for (const part of nested.unarmed) unarmed.add(part);
     for (const [bundle, { urls }] of Object.entries(nested.finish())) {
       for (const url of urls) if (!pack[bundle].urls.includes(url)) pack[bundle].urls.push(url);
     }
   }
+  if (unarmed.size) console.warn(unarmedParts, [...unarmed].join(', '));
   return pack;
 }
 
@@ -103,6 +108,7 @@ class Collector {
   readonly audioList = new Names();
   /** Pickups that may drop. */
   readonly dropItemlist = new Set<string>();
+  readonly unarmed = new Set<string>();
 
   private readonly pack: ResPackage = Object.fromEntries(
     kinds.map(([bundle, assetType]) => [bundle, { assetType, urls: [] }]),
@@ -198,8 +204,10 @@ class Collector {
 
   private addArms(emitter: Cell, guns: Cell, owner: string, isBoss = false): void {
     if (!emitter) console.warn('[fail]:Emitter  = ', emitter, owner);
-    // Some parts of bosses have none.
-    if (!guns && !isBoss && emitter !== noGunEmitter) console.warn(`${owner} has no guns`);
+    if (!guns && emitter !== noGunEmitter) {
+      if (isBoss) this.unarmed.add(owner);
+      else console.warn(`${owner} has no guns`);
+    }
     this.addEmitterRes(emitter);
     this.addGunRes(guns, isBoss);
   }
