@@ -83,3 +83,14 @@ test('a box that must be answered waits for its turn; others are dropped', () =>
   wait();
   expect(text()).toBeNull();
 });
+
+test('an answer that leads into a battle leaves what must be answered', () => {
+  show({ msg: 'Fly?', type: TipsEnum.OK_CANCEL }, () => {
+    canvas.find('TipsUI')!.active = false;
+    UIMgr.closeUIByName('TipsUI');
+  });
+  show({ msg: 'Kicked out', isTouchBgClose: true });
+  tap('all/btn_ok');
+  wait();
+  expect(text()).toBe('Kicked out');
+});

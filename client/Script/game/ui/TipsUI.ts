@@ -88,8 +88,10 @@ export class TipsUI extends TemplateUI {
   private answer(confirmed: boolean): void {
     if (this.ui_closeing) return;
     click();
+    const { ui_data: answered } = this;
     this.record?.cb?.(confirmed, this.isTips);
-    this.closeUI();
+    // The answer may have closed all screens, and this one shows by now what has waited for its turn.
+    if (this.ui_data === answered) this.closeUI();
   }
 
   private get record(): Exclude<TipsData, string> | null {
