@@ -123,12 +123,14 @@ function mapIslands(): Node[] {
     const side = x < 480 ? -1 : 1;
     const kind = isLarge || level % 2 ? 1 + ((level * 7) % 5) : 6;
     const scale = isLarge ? 0.86 + ((level / 3) % 3) * 0.12 : kind === 6 ? 0.9 : 0.46;
-    return sprite('island', {
+    const island = sprite('island', {
       picture: scene(land ? `island_${land}_${kind === 6 ? 2 : 1}` : `island_${kind}`),
-      ...{ x: isLarge ? x - 480 + side * 60 : side * -380, y: y - 220 * scale, anchorY: 0, scale },
+      ...{ x: isLarge ? x - 480 + side * 60 : side * -380, anchorY: 0, scale },
       // The same island looks like another one from the other side.
       scaleX: level % 2 ? -scale : scale,
     });
+    island.y = y - (island.height * scale) / 2;
+    return island;
   });
 }
 

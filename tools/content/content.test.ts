@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import type { Drawing } from 'content/art/Drawing';
+import { isles, sky } from 'content/art/ui/scenes';
 import { drawPiece } from './drawPiece';
 import { packPages } from './pack';
 import { fingerprint } from './sources';
@@ -40,6 +41,15 @@ test('pictures lie on their page where the index says, cut to what shows', async
     tile.x + i < 0 ? 'clear' : colorAt(tile.x + i, tile.y + 4),
   );
   expect(across).toEqual(['clear', 'blue', 'blue', 'blue', 'blue', 'clear']);
+});
+
+test('the edge of its picture cuts no island and no cloud', async () => {
+  const cut = [];
+  for (const drawing of [...isles(), ...sky()].filter(({ name }) => /island|cloud/.test(name))) {
+    const { ox, oy, w, h, sw, sh } = await drawPiece(drawing, false);
+    if (!ox || !oy || ox + w >= sw || oy + h >= sh) cut.push(drawing.name);
+  }
+  expect(cut).toEqual([]);
 });
 
 test('a module counts as changed when anything that it imports has changed', () => {

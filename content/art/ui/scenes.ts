@@ -2,7 +2,7 @@ import type { Drawing } from '../Drawing';
 import { bigChest, blueChest, pad, steelChest, violetChest } from './chest';
 import { goldPart } from './metals';
 import * as p from './paint';
-import { cloud, island, sea } from './sea';
+import { cloud, isle, sea } from './sea';
 
 /** Height of the tallest screen. */
 const tall = 2085;
@@ -295,29 +295,17 @@ export const sky = (): Drawing[] => [
   p.drawing('scene/beams', 960, 1707, beams, { density: 0.3, additive: true }),
 ];
 
+const [large, small] = [150, 44].map((size) => ({ size, wide: 1.12, opacity: 0.85 }));
+
 /** What lies in the sea of the level map. */
 export const isles = (): Drawing[] => [
-  ...[3, 14, 27, 41, 66, 91].map((seed, i) =>
-    p.drawing(
-      `scene/island_${i + 1}`,
-      560,
-      440,
-      () => island({ x: 280, y: 220, size: i === 5 ? 44 : 150, seed, wide: 1.12, opacity: 0.85 }),
-      { density: 0.8 },
-    ),
-  ),
+  ...[3, 14, 27, 41, 66].map((seed, i) => isle(`scene/island_${i + 1}`, { ...large, seed }, 0.8)),
+  isle('scene/island_6', { ...small, seed: 91 }, 0.8),
   // A large one and a small one for each other ground of the levels.
-  ...(['snow', 'sand', 'ash', 'city'] as const).flatMap((ground) =>
-    [27, 91].map((seed, i) =>
-      p.drawing(
-        `scene/island_${ground}_${i + 1}`,
-        560,
-        440,
-        () => island({ x: 280, y: 220, size: i ? 44 : 150, seed, wide: 1.12, opacity: 0.85, ground }),
-        { density: 0.5 },
-      ),
-    ),
-  ),
+  ...(['snow', 'sand', 'ash', 'city'] as const).flatMap((ground) => [
+    isle(`scene/island_${ground}_1`, { ...large, seed: 27, ground }, 0.5),
+    isle(`scene/island_${ground}_2`, { ...small, seed: 91, ground }, 0.5),
+  ]),
   // Colours a stretch of the sea; the next stretch begins where this one fades.
   p.drawing(
     'scene/tint',

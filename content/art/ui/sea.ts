@@ -1,7 +1,8 @@
+import type { Drawing } from '../Drawing';
 import * as p from './paint';
 
 type Point = readonly [x: number, y: number];
-type Blob = (x: number, y: number, r: number, grow?: number) => string;
+type Blob = (x: number, y: number, r: number, grow?: number) => Point[];
 
 /** A closed curve through all points. */
 function smooth(points: readonly Point[]): string {
@@ -20,18 +21,15 @@ function smooth(points: readonly Point[]): string {
 function blob(chance: () => number, rough: number, corners: number, wide = 1, high = 1): Blob {
   const waves = p.times(5, () => [chance() * 2 * Math.PI, chance()]);
   return (x, y, r, grow = 0) =>
-    smooth(
-      p.times(corners, (i): Point => {
-        const angle = (i / corners) * 2 * Math.PI;
-        const swell = waves.reduce(
-          (sum, [phase, size], k) =>
-            sum + (rough * size * Math.sin(angle * (k + 1) + phase)) / (k * 0.55 + 1),
-          1,
-        );
-        const radius = r * swell + grow;
-        return [x + radius * Math.cos(angle) * wide, y + radius * Math.sin(angle) * high];
-      }),
-    );
+    p.times(corners, (i): Point => {
+      const angle = (i / corners) * 2 * Math.PI;
+      const swell = waves.reduce(
+        (sum, [phase, size], k) => sum + (rough * size * Math.sin(angle * (k + 1) + phase)) / (k * 0.55 + 1),
+        1,
+      );
+      const radius = r * swell + grow;
+      return [x + radius * Math.cos(angle) * wide, y + radius * Math.sin(angle) * high];
+    });
 }
 
 /** What an island is made of. */
@@ -100,13 +98,15 @@ export interface Island {
   ground?: GroundName;
 }
 
+const high = 0.82;
+const coast = (chance: () => number, wide?: number) => blob(chance, 0.32, 30, wide, high);
+
 /** Shallow water, a beach, grass, groves and single trees; or snow, sand, ash and houses in their place. */
 export function island({ x, y, size, seed, wide = 1, opacity = 0.75, ground = 'green' }: Island): string {
   const colors: Ground = grounds[ground];
   const chance = p.random(seed);
-  const high = 0.82;
-  const shore = blob(chance, 0.32, 30, wide, high);
-  const grown = (amount: number) => shore(x, y, size, size * amount);
+  const shore = coast(chance, wide);
+  const grown = (amount: number) => smooth(shore(x, y, size, size * amount));
   const land = grown(-0.05);
   const spot = (spread: number, power = 1): Point => {
     const [angle, distance] = [chance() * 2 * Math.PI, chance() ** power * size * spread];
@@ -115,7 +115,8 @@ export function island({ x, y, size, seed, wide = 1, opacity = 0.75, ground = 'g
   const groves = p.times(5, () => {
     const [gx, gy] = spot(0.55);
     const r = size * (0.2 + chance() * 0.2);
-    const shape = blob(chance, 0.34, 14);
+    const grove = blob(chance, 0.34, 14);
+    const shape = (...place: Parameters<Blob>) => smooth(grove(...place));
     const softness = p.blur(Math.max(1.5, size * 0.02));
     return (
       p.fill(shape(gx + r * 0.2, gy + r * 0.26, r), '#0F3A3C', `opacity=".4" filter="${softness}"`) +
@@ -153,6 +154,15 @@ export function island({ x, y, size, seed, wide = 1, opacity = 0.75, ground = 'g
       p.fill(land, p.linear(colors.land, 60)) +
       p.inside(land, wood + edges),
   );
+}
+
+/** An island as a picture, with room for all of the water that shines around it. */
+export function isle(name: string, look: Omit<Island, 'x' | 'y'>, density: number): Drawing {
+  const rim = coast(p.random(look.seed), look.wide)(0, 0, look.size, look.size);
+  const [width, height] = [0, 1].map(
+    (axis) => 2 * Math.ceil(Math.max(...rim.map((at) => Math.abs(at[axis])))),
+  );
+  return p.drawing(name, width, height, () => island({ ...look, x: width / 2, y: height / 2 }), { density });
 }
 
 export interface Sea {
