@@ -50,15 +50,15 @@ const spread = (path: string, start = 0.2): Track[] => [
 ];
 
 /** Wing and laurel swing round their left ends, so their pictures lie to the right of their bones. */
-const wing = { picture: picture('fx/wing'), x: 214, y: -50 };
+const wing = { picture: picture('fx/wing'), x: 189, y: -50 };
 const laurel = { picture: picture('fx/laurel'), x: 143, y: 3 };
 
 /** The plane rises before golden wings, over a badge in laurel. */
 const model: SkeletonData = {
   bones: [
     { name: 'plane', y: 60 },
-    { name: 'left', x: 8, y: -50, angle: -12, scaleX: -1 },
-    { name: 'right', x: -8, y: -50, angle: 12 },
+    { name: 'left', x: -3, y: -50, angle: -12, scaleX: -1 },
+    { name: 'right', x: 3, y: -50, angle: 12 },
     { name: 'leftLaurel', x: 4, y: -336, scaleX: -1 },
     { name: 'rightLaurel', x: -4, y: -336 },
     { name: 'badge', y: -328 },

@@ -194,18 +194,14 @@ export const glow = (radius: number, color: string, strength = 1) =>
     ),
   );
 
-/** Three golden feathers to the right of the origin: for the title and for victories. */
-export function wing(): string {
+/**
+ * Three golden feathers to the right of the origin: for the title and for victories. Their ends there lean, so that two
+ * wings that are turned upwards still meet.
+ */
+export function wing(lean = 0): string {
+  const end = (y: number): [number, number] => [-lean * y, y];
   const feather = (i: number) =>
-    p.rounded(
-      [
-        [0, i * 38],
-        [266 - i * 44, -50 + i * 50],
-        [230 - i * 44, 4 + i * 46],
-        [0, 50 + i * 36],
-      ],
-      5,
-    );
+    p.rounded([end(i * 38), [266 - i * 44, -50 + i * 50], [230 - i * 44, 4 + i * 46], end(50 + i * 36)], 5);
   const feathers = [2, 1, 0].map(feather);
   return (
     p.outline(feathers, 12) +
@@ -337,7 +333,7 @@ export const stage = (): Drawing[] => [
   p.drawing('fx/spark', 64, 64, () => p.fill(spark(32), '#fff')),
   p.drawing('fx/laurel', 310, 170, () => p.at(12, 88, laurel())),
   p.drawing('fx/badge', 136, 136, () => p.at(68, 68, badge())),
-  p.drawing('fx/wing', 480, 304, () => p.at(26, 102, wing(), 1.6)),
+  p.drawing('fx/wing', 530, 304, () => p.at(76, 102, wing(0.24), 1.6)),
   p.drawing('fx/pad_gold', 300, 260, () => p.at(150, 210, pad(250, p.gold))),
   p.drawing('fx/pad_cyan', 300, 260, () => p.at(150, 210, pad(250, p.rim))),
   ...Object.entries({ blue: blueChest, violet: violetChest, steel: steelChest }).flatMap(([name, look]) =>
