@@ -1,5 +1,6 @@
 import {
   Align,
+  Button,
   node,
   type Node,
   part,
@@ -13,7 +14,6 @@ import {
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
 import { group } from './group';
-import { pictureButton } from './buttons';
 import { frameSprite } from './frames';
 import { hover } from './motion';
 import { kit } from './names';
@@ -22,14 +22,14 @@ import { caption, iconSprite, type Words } from './text';
 
 const hall = (name: string) => `GamePictures/hall/${name}`;
 
-/** Money or another count with its icon; `plus` leads to where one gets more. */
+/** Money or another count with its icon. A tap leads to where one gets more, and `plus` promises that. */
 export function currencyChip(
   name: string,
-  props: Props & { icon: string; label: string; width?: number; plus?: Taps; text?: string },
+  props: Props & { icon: string; label: string; width?: number; tap?: Taps; plus?: boolean; text?: string },
 ): Node {
-  const { icon, label, width = 248, plus, text, ...place } = props;
+  const { icon, label, width = 248, tap, plus, text, ...place } = props;
   const right = width / 2 - (plus ? 62 : 24);
-  return group(name, { width, height: 62, ...place }, [
+  const chip = group(name, { width, height: 62, ...place }, [
     frameSprite('chip', width, 62),
     iconSprite('icon', icon, 74, { x: 30 - width / 2 }),
     caption(label, {
@@ -40,8 +40,13 @@ export function currencyChip(
       align: 'right',
       width: right + width / 2 - 72,
     }),
-    plus ? pictureButton('btn_add', kit('plus'), { x: width / 2 - 31, tap: plus }) : null,
+    plus ? sprite('plus', { picture: kit('plus'), x: width / 2 - 31 }) : null,
   ]);
+  if (tap) {
+    const touch = part(Button, { press: 'scale', taps: tapsOf(tap), target: chip });
+    chip.add(node('btn_more', { width, height: 88, with: [touch] }));
+  }
+  return chip;
 }
 
 export interface PageTab extends Words {

@@ -166,7 +166,7 @@ const hall = (): Node =>
   node('hall', {}, [
     avatar('avatar', { x: -360, y: 700 }),
     currencyChip('gold', { icon: 'gold', label: 'lbl', text: '86,320', x: -60, y: 700 }),
-    currencyChip('diamond', { icon: 'diamond', label: 'lbl', text: '2,480', plus: [], x: 240, y: 700 }),
+    currencyChip('diamond', { icon: 'diamond', label: 'lbl', text: '2,480', plus: true, x: 240, y: 700 }),
     rays('rays', { y: 160, scale: 0.7 }),
     gameTitle('title', { y: 160 }),
     bottomBar('bar', { chosen: 2 }, [

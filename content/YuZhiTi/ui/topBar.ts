@@ -1,7 +1,11 @@
 import { button, node, type Node, type Props, sprite } from 'engine';
+import ShopExcel from 'client/Script/data/ShopExcel';
+import { rowsOf } from 'client/Script/data/Table';
 import { avatar, caption, currencyChip, iconSprite } from 'content/kit';
 
-/** The pilot with the plane's power, and the money. `shop` is called by the button beside the diamonds. */
+const sellsDiamonds = rowsOf(ShopExcel.shop).some(([, { projectId, isEnable }]) => projectId && isEnable);
+
+/** The pilot with the plane's power, and the money. `shop` is called by a tap on the diamonds. */
 export function topBar({ shop, ...place }: Props & { shop?: string } = {}): Node {
   return node('top', place, [
     sprite('shade', { picture: 'GamePictures/hall/top', at: { top: 0, centerX: 0 } }),
@@ -20,7 +24,8 @@ export function topBar({ shop, ...place }: Props & { shop?: string } = {}): Node
       icon: 'diamond',
       label: 'lbl_diamond',
       at: { top: 49, right: 24 },
-      plus: shop,
+      tap: shop,
+      plus: shop !== undefined && sellsDiamonds,
     }),
   ]);
 }
