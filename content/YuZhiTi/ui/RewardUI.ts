@@ -24,6 +24,7 @@ export const rewards = prefab('RewardUI', () =>
       ...gains.map((data) => node('gains', { y: 500, with: [part(Particles, { data })] })),
       sprite('chest', { picture: 'GamePictures/chest/blue_open', y: 450, scale: 1.35 }),
       titlePlate('plate', { key: 'tips_rewardTile', width: 560, size: 58, y: 170 }),
+      caption('lbl_name', { look: 'heading', size: 42, color: 0xffd978, y: -366, width: 800 }),
       caption('lbl_close', { key: 'tips_rewardClose', size: 32, y: -640, width: 800 }),
     ]),
     // Taps beside the cells close the screen as well.
