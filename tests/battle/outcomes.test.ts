@@ -61,8 +61,11 @@ test('the battle of a player who turns away is held where it stands, until the p
   fight.play(1);
   expect([director.paused, game.runing, canvas().find('PauseGameUI')?.live]).toEqual([true, false, true]);
   pause.touchClose();
+  const { time } = director;
   fight.play(1);
   expect([director.paused, game.runing, canvas().find('PauseGameUI')]).toEqual([false, true, null]);
+  // It leaves the thumb time to find the plane.
+  expect(director.time - time).toBeLessThan(0.5);
   expect(places(screen.node)).not.toEqual(held);
 
   // Out at once: nothing pauses the hall afterwards.

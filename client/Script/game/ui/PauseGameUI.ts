@@ -32,6 +32,8 @@ export class PauseGameUI extends TemplateUI {
     click();
     battle.runing = true;
     this.closeUI();
+    // The thumb has to find the plane again.
+    director.slow(0.3, 1.2);
   }
 
   touchSetting(): void {
