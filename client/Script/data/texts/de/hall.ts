@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_start: 'START',
   mainUI_endless: 'Endlos',
   mainUI_endlessAsk:
-    'Endlosmodus starten? Er ist nur zum Spaß da: Belohnungen gibt es keine, und es beginnt immer bei Level 1.',
+    'Endlosmodus starten? Hier fliegst du nur zum Spaß: ohne Belohnungen und immer ab Level 1.',
   mainUI_friends: 'Freunde',
   jump_item_Go: 'Los',
   unlock_later: 'Bald verfügbar',

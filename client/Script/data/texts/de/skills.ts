@@ -4,49 +4,49 @@ export const skills = skillTexts({
   // Flugzeuge.
   101: [
     'Feuerschutz',
-    'Zusätzliche Kanonen feuern {time} Sekunden lang. Jeder Schuss verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Zusätzliche Kanonen feuern {time} Sekunden lang. Jeder Schuss verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   102: [
     'Zange',
-    'Zwei Strahlen brennen {time} Sekunden lang. Jeder Treffer verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Zwei Strahlen brennen {time} Sekunden lang. Jeder Treffer verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   103: [
     'Seesalve',
-    '{num} Raketen je Sekunde steigen {time} Sekunden lang auf. Jede verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    '{num} Raketen je Sekunde steigen {time} Sekunden lang auf. Jede verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   104: [
     'Nadelwerk',
-    '{time} Sekunden lang gehen Nadeln durch alles hindurch. Jede verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    '{time} Sekunden lang gehen Nadeln durch alles hindurch. Jede verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   107: [
     'Druckwelle',
-    'Eine Welle fegt die Luft vor dir leer und verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Eine Welle fegt die Luft vor dir leer und verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   108: [
     'Jagdgesellschaft',
-    'Raketen suchen {time} Sekunden lang ihr Ziel. Jede verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Raketen suchen {time} Sekunden lang ihr Ziel. Jede verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   109: ['Feldreparatur', 'Stellt sofort {power} % deiner Lebenspunkte wieder her.'],
   111: [
     'Nachtsturm',
-    'Ein Sturm aus Geschossen für {time} Sekunden. Jedes verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Ein Sturm aus Geschossen für {time} Sekunden. Jedes verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   112: [
     'Der lange Strahl',
-    'Ein Strahl brennt {time} Sekunden lang. Jeder Treffer verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Ein Strahl brennt {time} Sekunden lang. Jeder Treffer verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   113: [
     'Von der Leine',
-    'Zehn Jäger finden ihren Weg allein. Jeder verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Zehn Jäger finden ihren Weg allein. Jeder verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   114: [
     'Sonnenlanze',
-    'Ein schwerer Strahl brennt {time} Sekunden lang. Jeder Treffer verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Ein schwerer Strahl brennt {time} Sekunden lang. Jeder Treffer verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
   115: ['Rückenwind', '{time} Sekunden lang feuern deine Hauptkanonen mit {power} % ihrer Feuerrate.'],
   116: [
     'Weite Schwingen',
-    'Zwei Strahlen fegen {time} Sekunden lang den Himmel. Jeder Treffer verursacht {power} % vom Angriff des Flugzeugs als Schaden.',
+    'Zwei Strahlen fegen {time} Sekunden lang den Himmel. Jeder Treffer verursacht {power} % vom Angriffswert des Flugzeugs als Schaden.',
   ],
 
   // Fähigkeiten der Ausrüstung.

@@ -11,8 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk:
-    'Simulan ang Endless mode? Pang-enjoy lang ito: walang reward, at laging mula sa level 1.',
+  mainUI_endlessAsk: 'Simulan ang Endless mode? For fun lang ito: walang reward at laging mula sa level 1.',
   mainUI_friends: 'Friends',
   jump_item_Go: 'Go',
   unlock_later: 'Coming soon',

@@ -4,44 +4,44 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Fuego de cobertura',
-    'Cañones de apoyo disparan durante {time} segundos. Cada disparo causa un daño del {power} % del ataque del avión.',
+    'Cañones de apoyo disparan durante {time} segundos. Cada disparo causa daño equivalente al {power} % del ataque del avión.',
   ],
   102: [
     'Tenaza',
-    'Dos rayos arden durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
+    'Dos rayos arden durante {time} segundos. Cada impacto causa daño equivalente al {power} % del ataque del avión.',
   ],
   103: [
     'Salva marina',
-    'Suben {num} misiles por segundo durante {time} segundos. Cada explosión causa un daño del {power} % del ataque del avión.',
+    'Suben {num} misiles por segundo durante {time} segundos. Cada explosión causa daño equivalente al {power} % del ataque del avión.',
   ],
   104: [
     'Costura fina',
-    'Durante {time} segundos, las agujas lo atraviesan todo. Cada una causa un daño del {power} % del ataque del avión.',
+    'Durante {time} segundos, las agujas lo atraviesan todo. Cada una causa daño equivalente al {power} % del ataque del avión.',
   ],
   107: [
     'Onda de choque',
-    'Una onda despeja el cielo por delante y causa un daño del {power} % del ataque del avión.',
+    'Una onda despeja el cielo por delante y causa daño equivalente al {power} % del ataque del avión.',
   ],
   108: [
     'Cacería',
-    'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa un daño del {power} % del ataque del avión.',
+    'Durante {time} segundos, los misiles buscan solos sus blancos. Cada uno causa daño equivalente al {power} % del ataque del avión.',
   ],
   109: ['Reparación en vuelo', 'Restaura al instante el {power} % de tu vida.'],
   111: [
     'Tormenta nocturna',
-    'Una tormenta de proyectiles durante {time} segundos. Cada uno causa un daño del {power} % del ataque del avión.',
+    'Una tormenta de proyectiles durante {time} segundos. Cada uno causa daño equivalente al {power} % del ataque del avión.',
   ],
   112: [
     'El rayo largo',
-    'Un rayo arde durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
+    'Un rayo arde durante {time} segundos. Cada impacto causa daño equivalente al {power} % del ataque del avión.',
   ],
   113: [
     'Sin correa',
-    'Diez cazadores hallan solos su camino. Cada uno causa un daño del {power} % del ataque del avión.',
+    'Diez cazadores hallan solos su camino. Cada uno causa daño equivalente al {power} % del ataque del avión.',
   ],
   114: [
     'Lanza solar',
-    'Un rayo pesado arde durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
+    'Un rayo pesado arde durante {time} segundos. Cada impacto causa daño equivalente al {power} % del ataque del avión.',
   ],
   115: [
     'Viento de cola',
@@ -49,7 +49,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Alas abiertas',
-    'Dos rayos barren el cielo durante {time} segundos. Cada impacto causa un daño del {power} % del ataque del avión.',
+    'Dos rayos barren el cielo durante {time} segundos. Cada impacto causa daño equivalente al {power} % del ataque del avión.',
   ],
 
   // Skill equipment.

@@ -16,7 +16,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Retour',
   tips_victoryEndlessNext: 'Niveau suivant',
   tips_victoryEndlessBack: 'Retour',
-  tips_defeatTips: 'Pour devenir plus fort',
+  tips_defeatTips: 'Comment gagner en puissance',
   tips_defeatBack: 'Retour',
   tips_defeatAgain: 'Réessayer',
   tips_pauseGameTile: 'Combat en pause',

@@ -4,49 +4,49 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Tir de couverture',
-    "Des canons en renfort tirent pendant {time} secondes. Chaque tir inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Des canons en renfort tirent pendant {time} secondes. Chaque tir inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   102: [
     'Tenaille',
-    "Deux rayons brûlent pendant {time} secondes. Chaque impact inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Deux rayons brûlent pendant {time} secondes. Chaque impact inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   103: [
     'Salve marine',
-    "{num} missiles par seconde montent pendant {time} secondes. Chaque explosion inflige {power} % de l'attaque de l'avion en dégâts.",
+    '{num} missiles par seconde montent pendant {time} secondes. Chaque explosion inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   104: [
     'Travaux d’aiguille',
-    "Pendant {time} secondes, des aiguilles traversent tout. Chacune inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Pendant {time} secondes, des aiguilles traversent tout. Chacune inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   107: [
     'Onde de choc',
-    "Une onde nettoie le ciel devant toi et inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Une onde nettoie le ciel devant toi et inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   108: [
     'Partie de chasse',
-    "Pendant {time} secondes, des missiles cherchent seuls leurs cibles. Chacun inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Pendant {time} secondes, des missiles cherchent seuls leurs cibles. Chacun inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   109: ['Réparation en vol', 'Rend aussitôt {power} % de ta vie.'],
   111: [
     'Orage de nuit',
-    "Un orage d’obus pendant {time} secondes. Chacun inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Un orage d’obus pendant {time} secondes. Chacun inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   112: [
     'Le long rayon',
-    "Un rayon brûle pendant {time} secondes. Chaque impact inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Un rayon brûle pendant {time} secondes. Chaque impact inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   113: [
     'Lâcher de chiens',
-    "Dix chasseurs trouvent seuls leur chemin. Chacun inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Dix chasseurs trouvent seuls leur chemin. Chacun inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   114: [
     'Lance solaire',
-    "Un rayon lourd brûle pendant {time} secondes. Chaque impact inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Un rayon lourd brûle pendant {time} secondes. Chaque impact inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
   115: ['Vent arrière', 'Pendant {time} secondes, tes canons principaux tirent à {power} % de leur cadence.'],
   116: [
     'Grandes ailes',
-    "Deux rayons balaient le ciel pendant {time} secondes. Chaque impact inflige {power} % de l'attaque de l'avion en dégâts.",
+    'Deux rayons balaient le ciel pendant {time} secondes. Chaque impact inflige des dégâts égaux à {power} % de l’attaque de l’avion.',
   ],
 
   // Skill equipment.

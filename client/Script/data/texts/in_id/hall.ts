@@ -11,8 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'MULAI',
   mainUI_endless: 'Endless',
-  mainUI_endlessAsk:
-    'Mulai mode Endless? Ini cuma untuk bersenang-senang: tanpa hadiah, dan selalu dari level 1.',
+  mainUI_endlessAsk: 'Mulai mode Endless? Cuma buat seru-seruan: tanpa hadiah dan selalu mulai dari level 1.',
   mainUI_friends: 'Teman',
   jump_item_Go: 'Ayo',
   unlock_later: 'Segera hadir',

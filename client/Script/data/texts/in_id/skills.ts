@@ -4,49 +4,49 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Tembakan Lindung',
-    'Senjata tambahan menembak selama {time} detik. Tiap peluru memberi damage sebesar {power}% serangan pesawat.',
+    'Senjata tambahan menembak selama {time} detik. Tiap peluru memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   102: [
     'Jepitan',
-    'Dua laser menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan pesawat.',
+    'Dua laser menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   103: [
     'Salvo Laut',
-    '{num} rudal per detik meluncur selama {time} detik. Tiap ledakan memberi damage sebesar {power}% serangan pesawat.',
+    '{num} rudal per detik meluncur selama {time} detik. Tiap ledakan memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   104: [
     'Sulam Jarum',
-    'Selama {time} detik jarum menembus segalanya. Tiap jarum memberi damage sebesar {power}% serangan pesawat.',
+    'Selama {time} detik jarum menembus segalanya. Tiap jarum memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   107: [
     'Hempasan',
-    'Satu gelombang membersihkan langit di depan dan memberi damage sebesar {power}% serangan pesawat.',
+    'Satu gelombang membersihkan langit di depan dan memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   108: [
     'Rombongan Pemburu',
-    'Rudal mencari sasaran sendiri selama {time} detik. Tiap rudal memberi damage sebesar {power}% serangan pesawat.',
+    'Rudal mencari sasaran sendiri selama {time} detik. Tiap rudal memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   109: ['Servis Darurat', 'Langsung memulihkan {power}% HP kamu.'],
   111: [
     'Badai Malam',
-    'Badai peluru selama {time} detik. Tiap peluru memberi damage sebesar {power}% serangan pesawat.',
+    'Badai peluru selama {time} detik. Tiap peluru memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   112: [
     'Laser Panjang',
-    'Satu laser menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan pesawat.',
+    'Satu laser menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   113: [
     'Lepas Tali',
-    'Sepuluh pemburu cari jalan sendiri. Masing-masing memberi damage sebesar {power}% serangan pesawat.',
+    'Sepuluh pemburu cari jalan sendiri. Masing-masing memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   114: [
     'Tombak Surya',
-    'Laser berat menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan pesawat.',
+    'Laser berat menyala selama {time} detik. Tiap hit memberi damage sebesar {power}% dari serangan pesawat.',
   ],
   115: ['Angin Buritan', 'Selama {time} detik kecepatan tembak senjata utamamu jadi {power}%.'],
   116: [
     'Bentang Sayap',
-    'Dua laser menyapu langit selama {time} detik. Tiap hit memberi damage sebesar {power}% serangan pesawat.',
+    'Dua laser menyapu langit selama {time} detik. Tiap hit memberi damage sebesar {power}% dari serangan pesawat.',
   ],
 
   // Skill equipment.

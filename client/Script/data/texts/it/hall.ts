@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_start: 'GIOCA',
   mainUI_endless: 'Infinito',
   mainUI_endlessAsk:
-    'Iniziare la modalità Infinito? È solo per divertimento: niente ricompense, e si parte sempre dal livello 1.',
+    'Iniziare la modalità Infinito? Si vola solo per divertimento: niente ricompense e si parte sempre dal livello 1.',
   mainUI_friends: 'Amici',
   jump_item_Go: 'Vai',
   unlock_later: 'In arrivo',

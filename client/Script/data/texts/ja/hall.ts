@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_start: '出撃',
   mainUI_endless: 'エンドレス',
   mainUI_endlessAsk:
-    'エンドレスモードを始めますか？　楽しむためだけのモードです。報酬はなく、いつもステージ1から始まります。',
+    'エンドレスモードを始めますか？　気ままに飛ぶモードです。報酬はなく、毎回ステージ1から始まります。',
   mainUI_friends: 'フレンド',
   jump_item_Go: '移動',
   unlock_later: '準備中です',

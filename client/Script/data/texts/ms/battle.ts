@@ -5,7 +5,7 @@ export const battle: Texts = {
   guide_speaker: 'Jurulatih',
   guide_goon: 'Ketik untuk teruskan',
 
-  tips_helpTile: 'Terhempas',
+  tips_helpTile: 'Ditembak Jatuh',
   tips_helpIntroduce: 'Kembali ke udara sekarang juga?',
   tips_helpTips: lines('Pesawat anda dibaiki', 'dan pertempuran diteruskan.'),
   tips_victoryText: 'Memang padu! Kita berjaya menamatkan tahap ini.',

@@ -12,7 +12,7 @@ export const hall: Texts = {
   mainUI_start: 'MULA',
   mainUI_endless: 'Infiniti',
   mainUI_endlessAsk:
-    'Mulakan mod Infiniti? Ini hanya untuk keseronokan: tiada ganjaran, dan sentiasa bermula dari tahap 1.',
+    'Mulakan mod Infiniti? Sekadar suka-suka: tiada ganjaran dan sentiasa bermula dari tahap 1.',
   mainUI_friends: 'Kawan',
   jump_item_Go: 'Jom',
   unlock_later: 'Akan datang',

@@ -4,41 +4,41 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Fogo de Cobertura',
-    'Canhões extras atiram por {time} segundos. Cada tiro causa dano de {power}% do ataque do avião.',
+    'Canhões extras atiram por {time} segundos. Cada tiro causa dano igual a {power}% do ataque do avião.',
   ],
   102: [
     'Pinça',
-    'Dois raios queimam por {time} segundos. Cada acerto causa dano de {power}% do ataque do avião.',
+    'Dois raios queimam por {time} segundos. Cada acerto causa dano igual a {power}% do ataque do avião.',
   ],
   103: [
     'Salva do Mar',
-    '{num} mísseis por segundo sobem durante {time} segundos. Cada explosão causa dano de {power}% do ataque do avião.',
+    '{num} mísseis por segundo sobem durante {time} segundos. Cada explosão causa dano igual a {power}% do ataque do avião.',
   ],
   104: [
     'Ponto Cruz',
-    'Por {time} segundos, agulhas atravessam tudo. Cada uma causa dano de {power}% do ataque do avião.',
+    'Por {time} segundos, agulhas atravessam tudo. Cada uma causa dano igual a {power}% do ataque do avião.',
   ],
-  107: ['Onda de Choque', 'Uma onda limpa o céu à frente e causa dano de {power}% do ataque do avião.'],
+  107: ['Onda de Choque', 'Uma onda limpa o céu à frente e causa dano igual a {power}% do ataque do avião.'],
   108: [
     'Temporada de Caça',
-    'Por {time} segundos, mísseis buscam os próprios alvos. Cada um causa dano de {power}% do ataque do avião.',
+    'Por {time} segundos, mísseis buscam os próprios alvos. Cada um causa dano igual a {power}% do ataque do avião.',
   ],
   109: ['Conserto em Voo', 'Recupera {power}% da sua vida na hora.'],
   111: [
     'Temporal Noturno',
-    'Uma tempestade de balas por {time} segundos. Cada uma causa dano de {power}% do ataque do avião.',
+    'Uma tempestade de balas por {time} segundos. Cada uma causa dano igual a {power}% do ataque do avião.',
   ],
   112: [
     'O Raio Longo',
-    'Um raio queima por {time} segundos. Cada acerto causa dano de {power}% do ataque do avião.',
+    'Um raio queima por {time} segundos. Cada acerto causa dano igual a {power}% do ataque do avião.',
   ],
   113: [
     'Fora da Coleira',
-    'Dez caçadores acham o caminho sozinhos. Cada um causa dano de {power}% do ataque do avião.',
+    'Dez caçadores acham o caminho sozinhos. Cada um causa dano igual a {power}% do ataque do avião.',
   ],
   114: [
     'Lança Solar',
-    'Um raio pesado queima por {time} segundos. Cada acerto causa dano de {power}% do ataque do avião.',
+    'Um raio pesado queima por {time} segundos. Cada acerto causa dano igual a {power}% do ataque do avião.',
   ],
   115: [
     'Vento de Cauda',
@@ -46,7 +46,7 @@ export const skills = skillTexts({
   ],
   116: [
     'Asas Abertas',
-    'Dois raios varrem o céu por {time} segundos. Cada acerto causa dano de {power}% do ataque do avião.',
+    'Dois raios varrem o céu por {time} segundos. Cada acerto causa dano igual a {power}% do ataque do avião.',
   ],
 
   // Skill equipment.

@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: 'START',
   mainUI_endless: 'Infinit',
-  mainUI_endlessAsk: 'Pornești modul Infinit? E doar de plăcere: fără recompense și mereu de la nivelul 1.',
+  mainUI_endlessAsk:
+    'Pornești modul Infinit? Aici zbori doar de plăcere: fără recompense și mereu de la nivelul 1.',
   mainUI_friends: 'Prieteni',
   jump_item_Go: 'Mergi',
   unlock_later: 'În curând',

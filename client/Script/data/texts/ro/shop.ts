@@ -20,7 +20,7 @@ export const shop: Texts = {
     'Fiecare extragere urmează șansele de mai jos.',
     'Un obiect <color=#ffb02e>SSR</color> e garantat cel târziu la a <color=#ffb02e>{1}</color>-a extragere.',
   ),
-  shop_draw_check: 'Cheltuiești {1} de diamante și deschizi? (Cutii fără cheie: {2})',
+  shop_draw_check: 'Chei lipsă: {2}. Le cumperi cu diamante (preț: {1})?',
   shop_draw_notEnough: lines('Chei lipsă: {2}', 'Diamante lipsă pentru a cumpăra chei: {1}'),
 
   googlePayOK: 'Achiziție reușită',

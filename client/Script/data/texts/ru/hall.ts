@@ -11,7 +11,8 @@ export const hall: Texts = {
 
   mainUI_start: 'В БОЙ',
   mainUI_endless: 'Нон-стоп',
-  mainUI_endlessAsk: 'Начать режим «Нон-стоп»? Это просто ради удовольствия: без наград и всегда с уровня 1.',
+  mainUI_endlessAsk:
+    'Начать режим «Нон-стоп»? Здесь летают просто для удовольствия: без наград и всегда с уровня 1.',
   mainUI_friends: 'Друзья',
   jump_item_Go: 'Вперёд',
   unlock_later: 'Скоро появится',

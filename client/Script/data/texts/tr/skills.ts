@@ -4,49 +4,46 @@ export const skills = skillTexts({
   // Planes.
   101: [
     'Koruma Ateşi',
-    'Ek silahlar {time} saniye ateş eder. Her atış uçağın saldırısının %{power} oranında hasar verir.',
+    'Ek silahlar {time} saniye ateş eder. Her atış uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   102: [
     'Kıskaç',
-    'İki ışın {time} saniye yakar. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+    'İki ışın {time} saniye yakar. Her isabet uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   103: [
     'Deniz Salvosu',
-    '{time} saniye boyunca denizden saniyede {num} füze yükselir. Her patlama uçağın saldırısının %{power} oranında hasar verir.',
+    '{time} saniye boyunca denizden saniyede {num} füze yükselir. Her patlama uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   104: [
     'İğne Oyası',
-    'İğneler {time} saniye boyunca her şeyi delip geçer. Her biri uçağın saldırısının %{power} oranında hasar verir.',
+    'İğneler {time} saniye boyunca her şeyi delip geçer. Her biri uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   107: [
     'Şok Dalgası',
-    'Bir dalga önündeki göğü temizler ve uçağın saldırısının %{power} oranında hasar verir.',
+    'Bir dalga önündeki göğü temizler ve uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   108: [
     'Sürek Avı',
-    'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri uçağın saldırısının %{power} oranında hasar verir.',
+    'Füzeler {time} saniye boyunca hedefini kendi arar. Her biri uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   109: ['Saha Onarımı', 'Canını anında %{power} yeniler.'],
   111: [
     'Gece Fırtınası',
-    '{time} saniyelik bir mermi fırtınası. Her mermi uçağın saldırısının %{power} oranında hasar verir.',
+    '{time} saniyelik bir mermi fırtınası. Her mermi uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   112: [
     'Uzun Işın',
-    'Tek ışın {time} saniye yakar. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+    'Tek ışın {time} saniye yakar. Her isabet uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
-  113: [
-    'Tasmasız',
-    'On avcı yolunu kendi bulur. Her biri uçağın saldırısının %{power} oranında hasar verir.',
-  ],
+  113: ['Tasmasız', 'On avcı yolunu kendi bulur. Her biri uçağın saldırısı üzerinden %{power} hasar verir.'],
   114: [
     'Güneş Mızrağı',
-    'Ağır bir ışın {time} saniye yakar. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+    'Ağır bir ışın {time} saniye yakar. Her isabet uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
   115: ['Arka Rüzgâr', 'Ana silahların {time} saniye boyunca %{power} hızla ateş eder.'],
   116: [
     'Açık Kanatlar',
-    'İki ışın {time} saniye boyunca göğü süpürür. Her isabet uçağın saldırısının %{power} oranında hasar verir.',
+    'İki ışın {time} saniye boyunca göğü süpürür. Her isabet uçağın saldırısı üzerinden %{power} hasar verir.',
   ],
 
   // Skill equipment.

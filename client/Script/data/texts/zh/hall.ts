@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: '开始',
   mainUI_endless: '无尽',
-  mainUI_endlessAsk: '要开始无尽模式吗？纯粹为了好玩：没有奖励，每次都从第1关开始。',
+  mainUI_endlessAsk: '要开始无尽模式吗？纯属娱乐，没有奖励，每次都从第1关开始。',
   mainUI_friends: '好友',
   jump_item_Go: '前往',
   unlock_later: '暂未开放',

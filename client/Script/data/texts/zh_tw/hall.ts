@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: '開始',
   mainUI_endless: '無盡',
-  mainUI_endlessAsk: '要開始無盡模式嗎？純粹為了好玩：沒有獎勵，每次都從第1關開始。',
+  mainUI_endlessAsk: '要開始無盡模式嗎？純粹飛好玩的，沒有獎勵，每次都從第1關開始。',
   mainUI_friends: '好友',
   jump_item_Go: '前往',
   unlock_later: '尚未開放',
