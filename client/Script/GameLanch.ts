@@ -7,7 +7,6 @@ import { AlgoMath } from './AlgoMath';
 import { GuideTask } from './game/guide/GuideTask';
 import { BuffMgr } from './game/manager/BuffMgr';
 import { DataMgr } from './game/manager/DataMgr';
-import { FingerMgr } from './game/manager/FingerMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { GameMgr } from './game/manager/GameMgr';
 import { PoolMgr } from './game/manager/PoolMgr';
@@ -18,6 +17,7 @@ import {
   backToHallEnum,
   ClickRecordEnum,
   FightModeEnum,
+  GameEventEnum,
   GameModeEnum,
   GamesUIFloorEnum,
   GamesUINameEnum,
@@ -126,7 +126,7 @@ export class GameLanch extends Component {
     GameMgr.ins.gameMode = GameModeEnum.NONE;
     this.clearScreens();
     // They point at what this player has yet to see.
-    FingerMgr.ins.closeAllFinger();
+    GameEvent.emit(GameEventEnum.fingerClose);
     this.islogin = this.isloadingNodeinit = this.isLogoEnd = false;
     this.ServerTime = 0;
     if (closeSocket) WskMgr.ins.closeWebSocketConnection();
