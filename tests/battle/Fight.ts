@@ -15,10 +15,9 @@ import { Player } from 'client/Script/game/war/Player';
 import type { Pilot } from './dodger';
 import { newPlayer } from './newPlayer';
 
-const frame = 1 / 60;
-/** How fast a finger moves the plane, in units a frame, and after how many frames the pilot thinks again. */
-const reach = 30;
-const reaction = 4;
+/** How far a finger moves the plane in a second, and how often in a second the pilot thinks. */
+const reach = 1800;
+const thoughts = 15;
 
 interface Options {
   /** A main level. */
@@ -31,6 +30,8 @@ interface Options {
   player?: GameInfo;
   /** The player has still to be shown how to fly. */
   isBeginner?: boolean;
+  /** Frames a second. */
+  rate?: number;
 }
 
 /** Steps the battle within each frame, as the launcher does. */
@@ -51,6 +52,7 @@ export class Fight {
   /** How the battle has ended. */
   result: backToHallEnum | null = null;
   private frames = 0;
+  private readonly rate: number;
 
   private readonly clock = new ManualClock();
   private readonly root: Node;
@@ -64,8 +66,10 @@ export class Fight {
     pilot,
     player = newPlayer(level - 1),
     isBeginner = false,
+    rate = 60,
   }: Options) {
     const { game } = this;
+    this.rate = rate;
     this.pilot = pilot;
     director.clock = this.clock;
     director.chance = new Chance(seed);
@@ -90,26 +94,31 @@ export class Fight {
   }
 
   get seconds(): number {
-    return this.frames * frame;
+    return this.frames * this.frame;
+  }
+
+  private get frame(): number {
+    return 1 / this.rate;
   }
 
   step(): void {
     if (this.game.runing && this.pilot) this.fly(this.pilot);
-    this.clock.advance(1000 * frame);
-    director.step(frame);
+    this.clock.advance(1000 * this.frame);
+    director.step(this.frame);
     this.frames++;
   }
 
   private fly(pilot: Pilot): void {
     const { player } = this.screen;
-    if (this.frames % reaction === 0) this.goal = pilot(this.screen);
+    const thoughtsUntil = (frames: number) => Math.floor((frames * thoughts) / this.rate);
+    if (thoughtsUntil(this.frames) > thoughtsUntil(this.frames - 1)) this.goal = pilot(this.screen);
     const [x, y] = [this.goal.x - player.x, this.goal.y - player.y];
-    const share = Math.min(1, reach / (Math.hypot(x, y) || 1));
+    const share = Math.min(1, reach / this.rate / (Math.hypot(x, y) || 1));
     input.feed('move', 0, { x: player.x + x * share, y: player.y + y * share });
   }
 
   play(seconds: number): void {
-    for (let i = Math.round(seconds / frame); i > 0; i--) this.step();
+    for (let i = Math.round(seconds * this.rate); i > 0; i--) this.step();
   }
 
   /** Plays until the hall opens. */
@@ -127,9 +136,9 @@ export class Fight {
   leave(): void {
     this.game.runing = false;
     if (this.pilot) input.feed('end', 0, { x: 0, y: 0 });
-    director.step(frame);
+    director.step(this.frame);
     this.root.destroy();
     PoolMgr.clearGamePool();
-    director.step(frame);
+    director.step(this.frame);
   }
 }

@@ -211,6 +211,22 @@ test('an enemy is safe until it is on the screen, shows its wounds, and comes ba
   expect(DataMgr.ins.getPlayerCountKillPlane() - kills).toBeLessThan(20);
 });
 
+test.each([60, 30])('at %i frames a second, no finger is so fast that it slips past a shot', (rate) => {
+  const goal = { x: 0, y: -400 };
+  fight = new Fight({ level: 1, rate, pilot: () => goal });
+  const { screen, game, plane } = fight;
+  game.stopSchedules();
+  screen.createEnemyPlane({ ...ahead, level: 1, posX: 400 }, screen.enemy, screen.blood);
+  fight.play(1);
+  enemies()[0].guns[0].fire();
+  const [shot] = screen.bullet.getComponentsInChildren(Bullet).filter(({ isEnemys }) => isEnemys);
+  shot.defVelocity = { x: 0, y: 0 };
+  shot.setPosition({ x: 210, y: -380 });
+  goal.x = 400;
+  fight.play(0.5);
+  expect([screen.player.x, plane.hp < plane.MaxHP]).toEqual([400, true]);
+});
+
 test('a plane that has passed the player holds its fire', () => {
   fight = new Fight({ level: 1 });
   const { screen, game } = fight;

@@ -29,6 +29,8 @@ export class Body {
   upper = 0;
   /** World box: least x, y, z, then greatest. */
   readonly aabb = new Float64Array(6);
+  /** Where the last pass has seen it, if it leaps. */
+  readonly last = vec();
 
   /** Leaves the world at its next update; gets no callbacks any more. */
   isRemove = false;
@@ -88,6 +90,22 @@ export class Body {
     aabb[4] = bounds[4] + y;
     aabb[5] = bounds[5] + z;
     this.isDirty = All;
+    return true;
+  }
+
+  /** Puts it elsewhere, without its object. */
+  shift(x: number, y: number): void {
+    const { aabb } = this;
+    aabb[0] += x;
+    aabb[1] += y;
+    aabb[3] += x;
+    aabb[4] += y;
+    this.isDirty |= Center | Points;
+  }
+
+  overlaps({ aabb: other }: Body): boolean {
+    const { aabb } = this;
+    for (let k = 0; k < 3; k++) if (aabb[k] > other[k + 3] || other[k] > aabb[k + 3]) return false;
     return true;
   }
 

@@ -28,9 +28,13 @@ function measure(body: Body, axis: number): void {
 /** Whole numbers: a difference would be a new object each time. */
 const byLower = (a: Body, b: Body) => (a.lower < b.lower ? -1 : Number(a.lower > b.lower));
 
+/** Seconds of a short frame. */
+const moment = 1 / 60;
+
 /** Whose callbacks an `onTrigger` may make. */
 const TellA = 1;
 const TellB = 2;
+const tellsOf = (a: Body, b: Body) => (a.mask & b.group ? TellA : 0) | (b.mask & a.group ? TellB : 0);
 
 /**
  * Finds what touches in a battle. Each update sorts the bodies along the axis on which they are spread out most
@@ -115,17 +119,41 @@ export class cCollider {
   }
 
   /** One pass: callbacks are made from within. */
-  update(_dt = 0): void {
+  update(dt = 0): void {
     this.sortBodies();
-    this.sweep();
+    // What callbacks insert from now on waits for the next pass: here it would still stand in its old place.
+    const fresh = this.insertID;
+    for (const body of this.bodies) if (body.object?.leaps) this.lookBack(body, dt, fresh);
+    this.sweep(fresh);
     Agent.inst.solveAgents(this.bodies);
   }
 
-  sweep(): void {
+  /** Finds what a body has met on its way since the last pass, where short frames would have looked. */
+  private lookBack(body: Body, dt: number, fresh: number): void {
+    const { last } = body;
+    const { x, y } = body.getCenter();
+    const way = { x: x - last.x, y: y - last.y };
+    last.x = x;
+    last.y = y;
+    for (let ago = moment * (Math.round(dt / moment) - 1); ago > moment / 2; ago -= moment) {
+      const back = -ago / dt;
+      body.shift(way.x * back, way.y * back);
+      for (const other of this.bodies) {
+        const tells = tellsOf(body, other);
+        if (!tells || other.isRemove || other.fid >= fresh) continue;
+        const { velocity } = other.object!;
+        other.shift(-velocity.x * ago, -velocity.y * ago);
+        const meets = body.overlaps(other) && touch(body, other);
+        other.shift(velocity.x * ago, velocity.y * ago);
+        if (meets) this.onTrigger(body, other, tells);
+      }
+      body.shift(-way.x * back, -way.y * back);
+    }
+  }
+
+  sweep(fresh = this.insertID): void {
     this.frameID++;
     const { bodies, swept, axis } = this;
-    // What callbacks insert from now on waits for the next sweep: here it would still stand in its old place.
-    const fresh = this.insertID;
     swept.take(bodies, (axis >> 2) & 3, (axis >> 4) & 3);
     const { count, lower, upper, low2, high2, low3, high3, kind, partners } = swept;
     for (let i = 0; i < count; i++) {
@@ -144,7 +172,7 @@ export class cCollider {
           Agent.inst.addNeighbor(a, b);
           Agent.inst.addNeighbor(b, a);
         }
-        const tells = (a.mask & b.group ? TellA : 0) | (b.mask & a.group ? TellB : 0);
+        const tells = tellsOf(a, b);
         if (!tells || !touch(a, b)) continue;
         this.onTrigger(a, b, tells);
         if (a.fid >= fresh) break;

@@ -44,6 +44,8 @@ const layer = { node: null as Node | null, frameID: -1, localDirty: 0 };
 export class CollisionObject extends Component {
   /** Contacts are reported to `onTrigger`. */
   trigger = false;
+  /** It goes so fast that in a long frame it could pass others unseen. */
+  leaps = false;
   type = ShapeType.Box;
   /** The middle of the shape, from the node's place. */
   center = vec();

@@ -66,6 +66,27 @@ describe('contacts', () => {
     ]);
   });
 
+  test.each([
+    ['a shot that is in its way', 30, true],
+    ['a shot that has just left it', 0, false],
+  ])('in one long frame, whoever leaps meets what it would meet in two short ones: %s', (_, y, meets) => {
+    const heard = [1, 2].map((frames) => {
+      const plane = put('plane', 'player', { x: -40 }, { leaps: true });
+      const shot = put('shot', 'e_bullet', { y }, { velocity: vec(0, -1800) });
+      pass();
+      for (let i = 1; i <= frames; i++) {
+        plane.node.x += 80 / frames;
+        shot.flyOn(1 / 30 / frames);
+        director.step(1 / 30 / frames);
+        world.update(1 / 30 / frames);
+      }
+      plane.node.destroy();
+      shot.node.destroy();
+      return plane.heard.includes('enter shot');
+    });
+    expect(heard).toEqual([meets, meets]);
+  });
+
   test('a bullet that is used up is told nothing more, and its partners hear the end in the same pass', () => {
     const bullet = put('bullet', 'p_bullet', {});
     const enemies = ['a', 'b'].map((name, i) => put(name, 'enemy_sky', { x: i, y: 5 + i }));

@@ -58,6 +58,8 @@ export type Victim = Player | Target;
 const isSafe = (victim: Victim | null): boolean =>
   victim !== null && !(victim instanceof Player) && isInvincible(victim);
 
+/** Changes of speed count frames of a fast screen. */
+const frameRate = 60;
 /** How far from the middle a bullet may fly. */
 const edge = 1300;
 
@@ -96,7 +98,7 @@ export class Bullet extends CollisionObject {
   tagertS: Node | null = null;
   speedFrameCount = 1;
   speedStep = 0;
-  /** Updates between changes of speed. */
+  /** Frames between changes of speed. */
   Maxdt = 1;
   speedFactor = 1;
   lockEnemy: Node | null = null;
@@ -239,19 +241,19 @@ export class Bullet extends CollisionObject {
   private prepare(dt: number): void {
     if (this.isAutoFollow && (this.lockdt -= dt) < 0) this.lockOn();
     if (this.continuousDamageInterval > 0) this.hitTime = sub(this.hitTime, dt);
-    if (this.speedStep) this.changeSpeed();
+    if (this.speedStep) this.changeSpeed(dt);
     if (!this.isLaser) this.updateOpenHit();
   }
 
-  private changeSpeed(): void {
+  private changeSpeed(dt: number): void {
     if (this.speedFrameCount >= this.Maxdt) {
-      this.speedFrameCount = 0;
+      this.speedFrameCount -= this.Maxdt;
       this.speedFactor = Math.max(0, add(this.speedFactor, this.speedStep));
       const from = this.isAutoFollow ? this.velocity : this.startVelocity;
       this.velocity.x = from.x * this.speedFactor;
       this.velocity.y = from.y * this.speedFactor;
     }
-    this.speedFrameCount++;
+    this.speedFrameCount += dt * frameRate;
   }
 
   updateOpenHit(): void {

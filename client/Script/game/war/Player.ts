@@ -43,6 +43,8 @@ export class Player extends CollisionObject {
     return battle.player;
   }
 
+  /** As a finger does. */
+  override leaps = true;
   plane = new playerPlaneInfo();
   hp = 0;
   MaxHP = 0;

@@ -254,15 +254,18 @@ describe('bullets', () => {
     expect(enemy.wounds.length).toBeLessThanOrEqual(11);
   });
 
-  test('changes its speed by updates; the next one from the pool does not', () => {
+  test.each([
+    ['short', 1, [9, 10, 19, 20]],
+    ['long', 2, [4, 5, 9, 10]],
+  ])('changes its speed in %s frames alike; the next one from the pool does not', (_, length, at) => {
     const gun = addGun({ ...once, bulletSpeed: 60, changeSpeed: '10=0.5' });
     play(2 * frame);
     const [bullet] = shots();
-    const speeds = Array.from({ length: 30 }, () => {
-      play(frame);
+    const speeds = Array.from({ length: 30 / length }, () => {
+      play(length * frame, length * frame);
       return bullet.velocity.y;
     });
-    expect([9, 10, 19, 20].map((i) => Math.round(speeds[i]))).toEqual([60, 90, 90, 120]);
+    expect(at.map((i) => Math.round(speeds[i]))).toEqual([60, 90, 90, 120]);
     bullet.death(0);
     delete GunExcel.gun[7]!.changeSpeed;
     gun.setPlane(gun.data!);
