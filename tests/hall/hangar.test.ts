@@ -178,16 +178,26 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   expect(shown()).toBe(before);
   // Nor does the bench take another order, even from somebody who has just stopped the repeating.
   bench.toouchStopAuto();
-  bench.stars.touchUpStar();
+  bench.touchUpStar();
   bench.touchUpLv();
   expect([toasts.length, sent.length]).toEqual([1, 1]);
   director.advance(1.6);
   expect(shown()).not.toBe(before);
-  expect([bench.isRequesting, bench.stars.lastStar]).toEqual([false, 9]);
+  expect([bench.isRequesting, bench.lastStar]).toEqual([false, 9]);
   // An answer that never comes doesn't lock the bench.
   tap(`${panel}/btn_starup`);
   director.advance(10);
   expect(bench.isRequesting).toBe(false);
+});
+
+test('a star that is decided while the bench closes holds up no other piece', () => {
+  have([piece(11, 30012, { star: 3 }), piece(12, 10012)]);
+  const bench = open<EquipUpUI>('EquipUpUI', 11);
+  bench.closeUI();
+  bench.playStarUpResult(true, 4);
+  director.advance(0.5);
+  open('EquipUpUI', 12);
+  expect([text('EquipUpUI/all/lbl_name'), bench.isRequesting]).toEqual(['Trident II', false]);
 });
 
 test('levels that repeat end without a word at the highest one', () => {

@@ -1,5 +1,6 @@
 import {
   Align,
+  Button,
   button,
   layout,
   type Node,
@@ -10,9 +11,12 @@ import {
   type Props,
   richText,
   sprite,
+  Toggle,
 } from 'engine';
 import { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import { LevelPanel } from 'client/Script/game/ui/hangar/LevelPanel';
 import { StarPanel } from 'client/Script/game/ui/hangar/StarPanel';
+import type { StepPanel } from 'client/Script/game/ui/hangar/StepPanel';
 import {
   caption,
   cellFrame,
@@ -79,7 +83,7 @@ const starsY = plateY - 60;
 const stars = { buttons: starsY - 400 };
 
 const levelPanel = () =>
-  group('uplvPanel', {}, [
+  group('uplvPanel', { with: [part(LevelPanel)] }, [
     ...costs(plateY),
     auto('toggle_autoUpLv', 'tips_equipUpAutoUp', 'touchAutoLv', plateY - 128),
     dotted(
@@ -180,5 +184,14 @@ export const workshop = prefab('EquipUpUI', () => {
   made.at('all/bg/frame').addComponent(part(Align, { left: edge, right: edge, top: edge, bottom: edge }));
   made.add(stopper());
   screen.effect_item = lightsOf(made.at('all'));
+  const join = <T extends StepPanel>(panel: T, plate: string, button: string, toggle: string): T =>
+    Object.assign(panel, {
+      bench: screen,
+      plate: made.at(`all/${plate}`),
+      button: panel.at(button, Button),
+      toggle: panel.at(toggle, Toggle),
+    });
+  screen.levels = join(made.at('all/uplvPanel', LevelPanel), 'uplv_di', 'btn_lvup', 'toggle_autoUpLv');
+  screen.stars = join(made.at('all/upstarPanel', StarPanel), 'upstar_di', 'btn_starup', 'toggle_autoUpStar');
   return made;
 });

@@ -15,7 +15,7 @@ import {
   UseSkillEnum,
 } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { mirror } from 'client/Script/game/util/mirror';
+import { mirror, same } from 'client/Script/game/util/mirror';
 import { Battle, battle, enter } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
@@ -40,16 +40,16 @@ const lastGuideLevel = 1;
 
 /** What others know of the battle by the names of this manager. */
 // prettier-ignore
-const shown = [
+const shown = same(
   'runing', 'gameState', 'goGuide', 'totalPlane', 'nowPlane', 'goldNum', 'diamondReviveCount', 'adReviveCount',
   'bullet_i', 'useSkill1', 'useSkill2', 'pickLimitList', 'MapSchedule', 'BuffSchedule', 'weaponLevel', 'gameBuff',
   'enemyBirthInfo', 'enemyBirthRocketInfo',
-] as const;
+);
 
 const host = () => liveScreen('GameUISchedule');
 
 /** The player's record, the choice of a level, and the way through a battle: `Battle` is the one in progress. */
-export class GameMgr extends mirror(() => battle, shown) {
+export class GameMgr extends mirror(Object, () => battle, shown) {
   private static made: GameMgr | null = null;
 
   static get ins(): GameMgr {

@@ -1,30 +1,29 @@
-import { type Node, register, Sprite, Toggle } from 'engine';
-import { deepClone } from 'client/Tool/define/values';
+import { type Node, ProgressBar, register, Sprite, Toggle, tween } from 'engine';
 import { sub } from 'client/Tool/define/decimals';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
+import type { EquipRow } from 'client/Script/data/economy/rows';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
 import { EquipPostEnum } from 'client/Script/game/type/Enum';
+import { green, white } from 'client/Script/game/util/markup';
+import { mirror } from 'client/Script/game/util/mirror';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { StarPanel } from './hangar/StarPanel';
-import { Workshop } from './hangar/Workshop';
-import { green, white } from 'client/Script/game/util/markup';
+import { endEffects } from './hangar/endEffects';
+import type { LevelPanel } from './hangar/LevelPanel';
+import type { StarPanel } from './hangar/StarPanel';
+import type { StepPanel } from './hangar/StepPanel';
+import { TemplateUI } from './TemplateUI';
 
 export enum EquipUpTabEnum {
   lv = 0,
   star = 1,
 }
-
-/** Ways in which a piece grows. */
-const levels = 1;
-const stars = 2;
-const both = 3;
 
 /** From the middle of the buttons to the window's edge, and to the costs when nothing else is between them. */
 const margin = 112;
@@ -32,12 +31,20 @@ const belowCosts = 170;
 /** Where the button for wearing stands beside the one for the next step. */
 const besideStep = -230;
 
-/** Seconds between levels that repeat, and until the next one by hand. */
-const pace = 0.5;
-const rest = 0.1;
+/**
+ * What the bench is doing: nothing; waiting for an answer, or showing it; or keeping the player in suspense about a star
+ * that the server has decided on.
+ */
+type Work = 'none' | 'request' | 'suspense';
 
-/** A piece of equipment on the workbench: what it can do, what its next level or star takes, and whether to wear it. */
-export class EquipUpUI extends Workshop {
+/** What others know of the two panels by names of the bench. */
+const ofLevels = { isuplv: 'isCovered', isAutoLv: 'isAuto' } as const;
+const ofStars = { isupstar: 'isCovered', isAuto: 'isAuto', lastStar: 'lastStar' } as const;
+const WithLevels = mirror(TemplateUI, (bench: { levels: LevelPanel }) => bench.levels, ofLevels);
+const WithPanels = mirror(WithLevels, (bench: { stars: StarPanel }) => bench.stars, ofStars);
+
+/** A piece of equipment on the workbench: what it can do, what its next level or star adds, and whether to wear it. */
+export class EquipUpUI extends WithPanels {
   static ins: EquipUpUI;
 
   /** The piece's `specialId`. */
@@ -46,29 +53,37 @@ export class EquipUpUI extends Workshop {
 
   override isPlayAnimation = true;
 
+  EquipInfo: EquipInfo | null = null;
+  Info: EquipRow | undefined;
   tap = EquipUpTabEnum.lv;
+  levels!: LevelPanel;
   stars!: StarPanel;
-  /** The next level can be paid. */
-  isuplv = false;
   effect_item: Sprite[] = [];
   btn_equip!: Node;
 
+  private doing: Work = 'none';
+
+  /** By tab. */
+  private get panels(): readonly StepPanel[] {
+    return [this.levels, this.stars];
+  }
+
   override onLoad(): void {
     this.btn_equip = this.at('all/btn_equip');
-    this.stars = this.at('all/upstarPanel', StarPanel);
-    this.stars.bench = this;
     this.at('all/pb').active = false;
   }
 
   override start(): void {
     this.tap = EquipUpTabEnum.lv;
-    this.stars.lastStar = 0;
-    this.toouchStopAuto();
-    for (const name of ['toggle_UpCheck', 'toggle_StarCheck']) {
-      this.at(`all/upstarPanel/${name}`, Toggle).checked = false;
-    }
+    this.reset();
+    this.stars.reset();
     this.initUI();
     this.showEffect();
+  }
+
+  override beforeCloseUI(): void {
+    this.reset();
+    endEffects(this.node);
   }
 
   showEffect(): void {
@@ -76,7 +91,7 @@ export class EquipUpUI extends Workshop {
   }
 
   override initUI(): void {
-    this.isuplv = this.stars.isupstar = false;
+    for (const panel of this.panels) panel.isCovered = false;
     if (!this.ui_data) return;
     const piece = AlgoMath.getEquipForSpecialId(this.ui_data);
     const row = EquipExcel.equip[piece?.id ?? 0];
@@ -84,36 +99,38 @@ export class EquipUpUI extends Workshop {
     if (!piece || !row) return this.closeUI();
     this.EquipInfo = piece;
     this.Info = row;
-    this.stars.lastStar ||= piece.star;
-    this.showTabs(row.typeUp);
+    this.lastStar ||= piece.star;
+    const ways = this.panels.filter((_, tab) => row.typeUp & (tab + 1));
+    if (!ways.includes(this.panels[this.tap])) this.tap = this.panels.indexOf(ways[0]);
+    this.showTabs(ways);
     // A try for a star tells its result by itself.
     if (this.doing === 'suspense') return;
+    for (const panel of ways) panel.show();
     this.showPiece(piece);
-    if (row.typeUp !== stars) this.showLevels(piece);
-    if (row.typeUp !== levels) this.stars.show(this.tap === EquipUpTabEnum.star);
     this.fitWindow();
     this.showFigures(piece);
     this.showDots();
   }
 
-  private showTabs(ways: number): void {
-    if (ways === levels) this.tap = EquipUpTabEnum.lv;
-    if (ways === stars) this.tap = EquipUpTabEnum.star;
-    const isLevel = this.tap === EquipUpTabEnum.lv;
-    this.at('all/toggle/toggle1').active = [levels, both].includes(ways);
-    this.at('all/toggle/toggle2').active = [stars, both].includes(ways);
-    this.at(`all/toggle/toggle${isLevel ? 1 : 2}`, Toggle).checked = true;
-    for (const name of ['uplvPanel', 'uplv_di']) this.at(`all/${name}`).active = isLevel;
-    for (const name of ['upstarPanel', 'upstar_di', 'pb_star']) this.at(`all/${name}`).active = !isLevel;
+  private showTabs(ways: readonly StepPanel[]): void {
+    this.panels.forEach((panel, tab) => {
+      const isShown = tab === this.tap;
+      const toggle = this.at(`all/toggle/toggle${tab + 1}`, Toggle);
+      toggle.node.active = ways.includes(panel);
+      if (isShown) toggle.checked = true;
+      panel.node.active = panel.plate.active = isShown;
+    });
+    this.at('all/pb_star').active = this.tap === EquipUpTabEnum.star;
   }
 
   /** The window ends below its buttons. At the maximum a single one is left. */
   private fitWindow(): void {
-    const isLevel = this.tap === EquipUpTabEnum.lv;
+    const { node, plate, button, next } = this.panels[this.tap];
     const max = this.at('all/img_max');
-    max.y = this.at(isLevel ? 'all/uplv_di' : 'all/upstar_di').y;
-    const step = this.at(isLevel ? 'all/uplvPanel/btn_lvup' : 'all/upstarPanel/btn_starup');
-    const buttons = max.active ? { x: 0, y: max.y - belowCosts } : { x: besideStep, y: step.y };
+    max.y = plate.y;
+    max.active = !next;
+    node.active = !max.active;
+    const buttons = next ? { x: besideStep, y: button.node.y } : { x: 0, y: max.y - belowCosts };
     for (const name of ['btn_equip', 'btn_equipDown']) this.at(`all/${name}`).setPosition(buttons);
     const bg = this.at('all/bg');
     const top = bg.y + bg.height / 2;
@@ -133,31 +150,21 @@ export class EquipUpUI extends Workshop {
     else console.warn('There is no picture of the equipment', this.EquipInfo!.id);
   }
 
-  private showLevels({ id, lv }: EquipInfo): void {
-    const next = AlgoMath.checkEquipMaxLv(id, lv) ? undefined : AlgoMath.getEquipLvUpInfoForLv(id, lv + 1);
-    if (this.tap === EquipUpTabEnum.lv) {
-      this.at('all/img_max').active = !next;
-      this.at('all/uplvPanel').active = next !== undefined;
-    }
-    if (next) this.isuplv = this.showCosts('uplvPanel', next.costList);
-  }
-
   // --- its figures, and what the next step adds ---
 
   private showFigures(piece: EquipInfo): void {
-    const isLevel = this.tap === EquipUpTabEnum.lv;
+    const { grows, preview } = this.panels[this.tap];
     const isArmour = this.Info!.type === EquipPostEnum.Shield;
     const isGun = [EquipPostEnum.Weapon, EquipPostEnum.Wingman, EquipPostEnum.Missile].includes(
       this.Info!.type,
     );
-    const next = this.preview(piece);
     const line = (key: string, value: number) => white(`${i18nMgr.t(key)} : ${value}`);
     const growth = (key: string, figure: (of: EquipInfo) => number) => {
-      const gain = sub(figure(next), figure(piece));
+      const gain = sub(figure(preview), figure(piece));
       return line(key, figure(piece)) + (gain > 0 ? green(`  (+ ${gain})`) : '');
     };
-    this.showRow('lv', isLevel && line('tips_equipUpLv', piece.lv));
-    this.showRow('star', !isLevel && line('tips_equipUpStar', piece.star));
+    this.showRow('lv', grows === 'lv' && line('tips_equipUpLv', piece.lv));
+    this.showRow('star', grows === 'star' && line('tips_equipUpStar', piece.star));
     this.showRow('fight', growth('tips_equipUpFight', AlgoMath.getEquipPower));
     this.showRow('atk', isGun && growth('tips_equipUpAtk', AlgoMath.getMainGunDamage));
     this.showRow('hp', isArmour && growth('tips_equipUpHp', AlgoMath.getMainHP));
@@ -168,69 +175,84 @@ export class EquipUpUI extends Workshop {
     if (text) this.write(`all/info/row_${name}/lbl_${name}`, text);
   }
 
-  /** The piece one step on, if there is one. */
-  private preview(piece: EquipInfo): EquipInfo {
-    const { id, lv, star } = piece;
-    const next = deepClone(piece);
-    if (this.tap === EquipUpTabEnum.lv) next.lv += AlgoMath.checkEquipMaxLv(id, lv) ? 0 : 1;
-    else next.star += AlgoMath.checkEquipMaxStar(id, star) ? 0 : 1;
-    return next;
-  }
-
   private showDots(): void {
     const show = (name: string, isShown: boolean) => (this.at(`all/${name}`).active = isShown);
     show('btn_equip/redDot_equipbtn', RedDotLogic.checkEquipCell(this.Info!.type, false));
     show('toggle/toggle1/redDot_lv', this.isuplv);
     show('uplvPanel/btn_lvup/redDot_lvup', this.isuplv);
-    show('toggle/toggle2/redDot_star', this.stars.isupstar);
-    show('upstarPanel/btn_starup/redDot_starup', this.stars.isupstar);
+    show('toggle/toggle2/redDot_star', this.isupstar);
+    show('upstarPanel/btn_starup/redDot_starup', this.isupstar);
   }
 
-  // --- levels ---
+  // --- steps: one at a time ---
 
-  touchAutoLv(): void {
-    this.isAutoLv = this.at('all/uplvPanel/toggle_autoUpLv', Toggle).checked;
+  /** The bench takes no other order meanwhile. */
+  get isRequesting(): boolean {
+    return this.doing !== 'none';
   }
 
-  touchUpLv(force: unknown = false): void {
-    if (this.isRequesting && force !== true) return;
-    if (!this.isuplv) {
-      const { id, lv } = this.EquipInfo!;
-      if (!AlgoMath.checkEquipMaxLv(id, lv)) this.sayTooFew();
-      if (this.isAutoLv) this.toouchStopAuto();
-      return;
-    }
-    if (this.isAutoLv) this.showAuto();
-    this.doing = 'request';
-    void WskMgr.ins.sendEquipUpLv(this.EquipInfo!.specialId);
+  /** Begins something, in place of what was done before, and says what follows it after some seconds. */
+  work(doing: Work, seconds = 0, next?: () => void): void {
+    this.doing = doing;
+    this.unscheduleAll();
+    if (next) this.scheduleOnce(next, seconds);
+    for (const { button } of this.panels) button.interactable = !this.isRequesting;
   }
 
-  playLvOKEffect(): void {
-    if (!this.node.live) return;
-    ResUtil.playEffect('equipUpUi_leverUp', this.node, true, this.center);
-    this.playInfoEffect();
-    if (this.isAutoLv) this.scheduleOnce(() => this.goOn(), pace);
-    else this.scheduleOnce(this.finish, rest);
+  readonly finish = (): void => this.work('none');
+
+  private reset(): void {
+    this.finish();
+    this.toouchStopAuto();
   }
 
-  /** The next level, unless the player has stopped the repeating meanwhile. */
-  private goOn(): void {
-    if (this.isAutoLv) this.touchUpLv(true);
+  /** Ends the repeating, and the wait for an answer. A star that is decided is still shown. */
+  toouchStopAuto(): void {
+    for (const panel of this.panels) panel.isAuto = panel.toggle.checked = false;
+    this.at('stopTouchNode').active = false;
+    if (this.doing === 'request') this.finish();
   }
 
-  playStarUpResult(isSuccess: boolean, star: number): void {
-    this.stars.playStarUpResult(isSuccess, star);
+  /** Covers the screen while steps repeat: a touch ends that. */
+  showAuto(): void {
+    this.at('stopTouchNode').active = true;
+    this.playPb();
   }
 
-  // --- taps ---
-
-  touchTapLv(): void {
-    this.turnTo(EquipUpTabEnum.lv);
+  playPb(seconds = 0.1): void {
+    const bar = this.at('all/pb', ProgressBar);
+    bar.progress = 0;
+    bar.node.active = true;
+    tween(bar)
+      .to(seconds, { progress: 1 })
+      .call(() => (bar.node.active = false))
+      .start();
   }
 
-  touchTapStar(): void {
-    this.turnTo(EquipUpTabEnum.star);
+  /** Over the piece. */
+  playEffect(name: string): Node | undefined {
+    const { worldPosition } = this.at('all/iconbg');
+    return ResUtil.playEffect(name, this.node, true, this.node.toLocal(worldPosition));
   }
+
+  /** A light runs over the figures. */
+  playInfoEffect(isSuccess = true): void {
+    const effect = isSuccess ? 'equipUpUI_Light' : 'equipUpUI_LightFail';
+    for (const row of this.at('all/info').children) if (row.active) ResUtil.playEffect(effect, row);
+  }
+
+  // --- what taps and answers call ---
+
+  touchUpLv = (force?: unknown): void => this.levels.take(force);
+  touchUpStar = (force?: unknown): void => this.stars.take(force);
+  touchAutoLv = (): void => this.levels.repeat();
+  touchAuto = (): void => this.stars.repeat();
+  touchCheck = (): void => this.stars.checkHelpers();
+  playLvOKEffect = (): void => this.levels.showResult();
+  playStarUpResult = (isSuccess: boolean, star: number): void => this.stars.keepInSuspense(isSuccess, star);
+
+  touchTapLv = (): void => this.turnTo(EquipUpTabEnum.lv);
+  touchTapStar = (): void => this.turnTo(EquipUpTabEnum.star);
 
   /** While the bench is busy, the old tab stays chosen. */
   private turnTo(tab: EquipUpTabEnum): void {
@@ -243,9 +265,7 @@ export class EquipUpUI extends Workshop {
     this.wear(true);
   }
 
-  touchEquipDown(): void {
-    this.wear(false);
-  }
+  touchEquipDown = (): void => this.wear(false);
 
   private wear(putOn: boolean): void {
     if (this.EquipInfo) void WskMgr.ins.sendEquip(this.EquipInfo.specialId, putOn);

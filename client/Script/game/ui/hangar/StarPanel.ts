@@ -7,11 +7,10 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import type { StarRow } from 'client/Script/formulas/growth';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { green, red, white } from 'client/Script/game/util/markup';
 import { say } from 'client/Script/game/util/say';
-import type { Workshop } from './Workshop';
+import { StepPanel } from './StepPanel';
 
 /** Stars on the bar, and the room of each. */
 const mostStars = 15;
@@ -41,34 +40,30 @@ const valueOf = (item: number) => Number(ItemExcel.item[item]?.value ?? 0);
 const percent = (share: number) => Math_floor(share / 100, 2);
 
 /** Gives the piece on the bench its next star. A try can fail, and then cost stars. */
-export class StarPanel extends NodeHelper {
-  bench!: Workshop;
-  /** The next star can be paid. */
-  isupstar = false;
+export class StarPanel extends StepPanel {
+  readonly grows = 'star';
+  protected override highest = 'tips_equipUpMaxStar';
+
   /** The stars before the try. */
   lastStar = 0;
 
-  private get isAtMaxStar(): boolean {
-    const { id, star } = this.bench.EquipInfo!;
-    return AlgoMath.checkEquipMaxStar(id, star);
+  get next(): StarRow | undefined {
+    const { id, star } = this.piece;
+    return AlgoMath.checkEquipMaxStar(id, star)
+      ? undefined
+      : AlgoMath.getEquipStarUpInfoForStar(id, star + 1);
   }
 
-  private get nextStar(): StarRow | undefined {
-    const { id, star } = this.bench.EquipInfo!;
-    return AlgoMath.getEquipStarUpInfoForStar(id, star + 1);
+  reset(): void {
+    this.lastStar = 0;
+    for (const { toggle } of helpers) this.at(toggle, Toggle).checked = false;
   }
 
-  /** Also works out `isupstar` while the panel is hidden, for the red dots. */
-  show(isShown: boolean): void {
-    this.bench.at('all/pb_star', ProgressBar).progress = this.bench.EquipInfo!.star / mostStars;
-    const next = this.isAtMaxStar ? undefined : this.nextStar;
-    if (isShown) {
-      this.bench.at('all/img_max').active = !next;
-      this.node.active = next !== undefined;
-      this.bench.at('all/pb_star').active = true;
-    }
+  override show(): void {
+    this.bench.at('all/pb_star', ProgressBar).progress = this.piece.star / mostStars;
+    super.show();
+    const { next } = this;
     if (!next) return;
-    this.isupstar = this.bench.showCosts('upstarPanel', next.costList);
     for (const { toggle, column } of helpers) {
       if (DataMgr.ins.getItem(next[column]) < 1) this.at(toggle, Toggle).checked = false;
     }
@@ -92,9 +87,10 @@ export class StarPanel extends NodeHelper {
     showPicture(this.at('sp_check_res2', Sprite), ItemExcel.item[keeper]?.res ?? '');
   }
 
-  touchCheck(): void {
-    const next = this.isAtMaxStar ? undefined : this.nextStar;
-    if (!next) return say('tips_equipUpMaxStar');
+  /** A helper that the player lacks can't be chosen. */
+  checkHelpers(): void {
+    const { next } = this;
+    if (!next) return say(this.highest);
     for (const { toggle, column, missing } of helpers) {
       const box = this.at(toggle, Toggle);
       if (!box.checked || DataMgr.ins.getItem(next[column]) > 0) continue;
@@ -104,24 +100,9 @@ export class StarPanel extends NodeHelper {
     this.bench.initUI();
   }
 
-  touchAuto(): void {
-    this.bench.isAuto = this.at('toggle_autoUpStar', Toggle).checked;
-  }
-
-  touchUpStar(force: unknown = false): void {
-    if (this.bench.isRequesting && force !== true) return;
-    const next = this.isupstar ? this.nextStar : undefined;
-    if (!next) {
-      if (this.isAtMaxStar) say('tips_equipUpMaxStar');
-      else this.bench.sayTooFew();
-      if (this.bench.isAuto) this.bench.toouchStopAuto();
-      return;
-    }
-    const useItems = this.takeHelpers(next);
-    if (this.bench.isAuto) this.bench.showAuto();
-    this.lastStar = this.bench.EquipInfo!.star;
-    this.bench.doing = 'request';
-    void WskMgr.ins.sendEquipUpStar(this.bench.EquipInfo!.specialId, useItems);
+  protected send(): void {
+    this.lastStar = this.piece.star;
+    void WskMgr.ins.sendEquipUpStar(this.piece.specialId, this.takeHelpers(this.next!));
   }
 
   /** The chosen helpers. One that has run out isn't used, and ends the repeating. */
@@ -133,38 +114,34 @@ export class StarPanel extends NodeHelper {
       if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
       else {
         say(spent);
-        if (this.bench.isAuto) this.bench.toouchStopAuto();
+        if (this.isAuto) this.bench.toouchStopAuto();
       }
     }
     return taken;
   }
 
-  playStarUpResult(isSuccess: boolean, star: number): void {
-    if (!this.bench.node.live) return;
-    const effect = ResUtil.playEffect('equipUpUi_starLevelUp', this.bench.node, true, this.bench.center);
+  /** The server has decided on the try. */
+  keepInSuspense(isSuccess: boolean, star: number): void {
+    const effect = this.bench.playEffect('equipUpUi_starLevelUp');
     effect?.getComponent(Animation)?.play(isSuccess ? 'equipUpUi_starSuccess' : 'equipUpUi_starFail');
-    this.bench.doing = 'suspense';
-    this.bench.scheduleOnce(() => this.showResult(isSuccess, star), suspense);
+    this.bench.work('suspense', suspense, () => this.showResult(isSuccess, star));
   }
 
   private showResult(isSuccess: boolean, star: number): void {
+    const { bench } = this;
     if (isSuccess) this.playStar('equipUpUi_starUp', this.lastStar);
     else if (this.lastStar - 1 === star) this.playStar('equipUpUi_starDown', star);
-    this.bench.playInfoEffect(isSuccess);
-    this.bench.doing = 'request';
-    this.bench.initUI();
-    if (this.bench.isAuto) this.touchUpStar(true);
-    else this.bench.scheduleOnce(this.bench.finish, rest);
     this.lastStar = star;
+    bench.playInfoEffect(isSuccess);
+    bench.work('request', rest, bench.finish);
+    bench.initUI();
+    if (this.isAuto) this.take(true);
   }
 
   /** Over a place on the bar, counted from 0. */
   private playStar(effect: string, place: number): void {
     const { x, y } = this.bench.at('all/pb_star');
-    ResUtil.playEffect(effect, this.node.parent, true, {
-      x: x + starWidth * (place + 0.5),
-      y,
-    });
+    ResUtil.playEffect(effect, this.node.parent, true, { x: x + starWidth * (place + 0.5), y });
   }
 }
 
