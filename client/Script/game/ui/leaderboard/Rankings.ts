@@ -1,6 +1,7 @@
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import type { Ranked } from 'client/Script/game/item/leader_item';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
+import { mirror } from 'client/Script/game/util/mirror';
 
 export type Pilot = Message<'ranking.RankingIndex'>;
 /** Likes of the first three. */
@@ -19,41 +20,26 @@ export class Ranking {
   likesLeft = 0;
 }
 
-/** A screen with a ranking a tab: first by power, then by level. What they hold also has the names that others know. */
-export abstract class Rankings extends TemplateUI {
+/** A screen with a ranking a tab. */
+class Tabs extends TemplateUI {
+  /** By power, and by level. */
   readonly rankings = [new Ranking(), new Ranking()];
-
-  declare powerPage: number;
-  declare mainPage: number;
-  declare powerList: Pilot[];
-  declare mainList: Pilot[];
-  declare underPowerList: Pilot[];
-  declare underMainList: Pilot[];
-  declare playerPowerInfo: Ranked | undefined;
-  declare playerMainInfo: Ranked | undefined;
-  declare powerLikeList: Likes | undefined;
-  declare mainLikeList: Likes | undefined;
-  declare canLikeNum: number;
-  declare canLikeNum2: number;
 }
 
-const known: Record<keyof Ranking, [ofPower: keyof Rankings, ofLevel: keyof Rankings]> = {
-  page: ['powerPage', 'mainPage'],
-  list: ['powerList', 'mainList'],
-  below: ['underPowerList', 'underMainList'],
-  mine: ['playerPowerInfo', 'playerMainInfo'],
-  likes: ['powerLikeList', 'mainLikeList'],
-  likesLeft: ['canLikeNum', 'canLikeNum2'],
-};
-for (const field of Object.keys(known) as (keyof Ranking)[]) {
-  known[field].forEach((name, tab) =>
-    Object.defineProperty(Rankings.prototype, name, {
-      get(this: Rankings) {
-        return this.rankings[tab][field];
-      },
-      set(this: Rankings, value: never) {
-        this.rankings[tab][field] = value;
-      },
-    }),
-  );
-}
+// The names by which others know what the rankings hold.
+const ByPower = mirror(Tabs, ({ rankings }: Tabs) => rankings[0], {
+  powerPage: 'page',
+  powerList: 'list',
+  underPowerList: 'below',
+  playerPowerInfo: 'mine',
+  powerLikeList: 'likes',
+  canLikeNum: 'likesLeft',
+});
+export const Rankings = mirror(ByPower, ({ rankings }: Tabs) => rankings[1], {
+  mainPage: 'page',
+  mainList: 'list',
+  underMainList: 'below',
+  playerMainInfo: 'mine',
+  mainLikeList: 'likes',
+  canLikeNum2: 'likesLeft',
+});
