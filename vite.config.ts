@@ -20,6 +20,7 @@ export default defineConfig({
           // Whole battles and careers are played here, and machines may be busy: this only ends what hangs.
           testTimeout: 900_000,
           hookTimeout: 900_000,
+          expect: { poll: { timeout: 900_000 } },
         },
       },
       {

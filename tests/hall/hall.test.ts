@@ -365,7 +365,7 @@ describe('rewards', () => {
     const items = cells(screen).map((cell) => cell.getComponent<item_item>('item_item')!);
     expect([items[0].item!.id, items[12].item!.id, items[12].img_E!.active]).toEqual([1, 2011, true]);
     expect(items[0].lbl_num!.text).toBe('5');
-    await vi.waitFor(() => expect(items[0].icon!.picture).not.toBe(''));
+    await expect.poll(() => items[0].icon!.picture).not.toBe('');
   });
 
   test('stay for half a second at least', () => {

@@ -80,7 +80,7 @@ const shown = () => [launch.LoadingScenes!.versionLabel.text, launch.LoadingScen
 
 /** Waits for the next message box, and presses one of its buttons. */
 async function answer(confirmed: boolean): Promise<string> {
-  await vi.waitFor(() => expect(boxes).toHaveBeenCalled());
+  await expect.poll(() => boxes).toHaveBeenCalled();
   const [message, , callback] = boxes.mock.lastCall!;
   boxes.mockClear();
   callback!(confirmed, false);
@@ -88,15 +88,16 @@ async function answer(confirmed: boolean): Promise<string> {
 }
 
 async function goOn(): Promise<void> {
-  await vi.waitFor(() => {
+  const playOn = () => {
     director.step(1 / 60);
-    expect(goneOn).toBe(true);
-  });
+    return goneOn;
+  };
+  await expect.poll(playOn).toBe(true);
 }
 
 test('a newer version is offered, brought, put before the old one, and started', async () => {
   start();
-  await vi.waitFor(() => expect(shown()).toEqual(['ver:1.0.9 -> ver:1.0.10', 'New Version']));
+  await expect.poll(() => shown()).toEqual(['ver:1.0.9 -> ver:1.0.10', 'New Version']);
   web[`${newest}boss/a.webp`] = 'bomb';
   expect(await answer(true)).toBe(`${i18nMgr.t('NeedToUpdate')} 0.00M`);
   expect(await answer(true)).toBe(i18nMgr.t('NeedToUpdateFail'));
@@ -104,7 +105,7 @@ test('a newer version is offered, brought, put before the old one, and started',
 
   web[`${newest}boss/a.webp`] = 'boss';
   await answer(true);
-  await vi.waitFor(() => expect(told).toHaveLength(4));
+  await expect.poll(() => told).toHaveLength(4);
   const folder = 'corvane-update/1.0.10';
   expect(told).toEqual([
     `${folder}/page.html: new`,
@@ -114,10 +115,11 @@ test('a newer version is offered, brought, put before the old one, and started',
   ]);
   expect(shown()[1]).toBe('Game Updating..100.00');
   expect(LocalManager.readObject('HotUpdateSearchPaths')).toEqual([folder, 'app']);
-  await vi.waitFor(() => {
+  const waitOn = () => {
     clock.advance(100);
-    expect(told.at(-1)).toBe('restart');
-  });
+    return told.at(-1);
+  };
+  await expect.poll(waitOn).toBe('restart');
   expect(goneOn).toBe(false);
 });
 
@@ -159,7 +161,7 @@ test('the start goes on with the newest version, and when nobody answers', async
 
   web[newest + name] = null;
   start();
-  await vi.waitFor(() => expect(shown()[1]).toBe(i18nMgr.t('update_checking')));
+  await expect.poll(() => shown()[1]).toBe(i18nMgr.t('update_checking'));
   clock.advance(10_000);
   await goOn();
   expect(boxes).not.toHaveBeenCalled();

@@ -104,7 +104,7 @@ test('a request without an answer fails once', async () => {
   director.clock = clock;
   answer = null;
   const waiting = outcome((ok, fail) => HttpService.ins.login('55119', 'secret', ok, fail));
-  await vi.waitFor(() => expect(requests).toHaveLength(1));
+  await expect.poll(() => requests).toHaveLength(1);
   clock.advance(9_999);
   expect(panels()).toBe(1);
   clock.advance(1);

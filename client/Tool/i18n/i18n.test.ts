@@ -146,8 +146,8 @@ describe('components', () => {
     vi.spyOn(bundles, 'load').mockResolvedValue({ load } as never);
     stage.add(node('logo', { with: [sprite, part(i18nSprite, { i18n_string: 'logo' })] }));
     step();
-    await vi.waitFor(() => expect(sprite.picture).toBe('resources/i18n/sprite/en/logo'));
+    await expect.poll(() => sprite.picture).toBe('resources/i18n/sprite/en/logo');
     await i18nMgr.setLanguage('de');
-    await vi.waitFor(() => expect(sprite.picture).toBe(''));
+    await expect.poll(() => sprite.picture).toBe('');
   });
 });

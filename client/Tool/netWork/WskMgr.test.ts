@@ -421,7 +421,7 @@ test('a real server that drops the player gets a new login', async () => {
   sockets.open = (address) => new WebSocket(address) as unknown as Socket;
   net.serverURL = `ws://127.0.0.1:${(server.address() as AddressInfo).port}`;
   void net.touristLogin('-1');
-  await vi.waitFor(() => expect(execute).toHaveBeenCalled());
+  await expect.poll(() => execute).toHaveBeenCalled();
   expect(execute.mock.calls[0][0]).toEqual(new Uint8Array([8, 1]));
   expect(logins).toEqual([false, true]);
   net.closeWebSocketConnection();

@@ -52,7 +52,7 @@ test('the character lands a second after its jump, and jumps only once', async (
   await character.fire('JUMP');
   expect(character.state).toBe('jumping');
   clock.advance(1000);
-  await vi.waitFor(() => expect(character.state).toBe('idle'));
+  await expect.poll(() => character.state).toBe('idle');
   expect(await character.fire('JUMP')).toBe(true);
   expect(character.state).toBe('idle');
 });
