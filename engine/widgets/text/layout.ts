@@ -32,10 +32,10 @@ const spaceless = new RegExp(`[${wide}${thai}]`);
 const isThai = new RegExp(`[${thai}]`);
 const scripts = new RegExp(`[${wide}]+|[^${wide}]+`, 'g');
 const notFirst = /^[、。，．！？：；）」』】〉》”’ー々っゃゅょッャュョ・…!?,.:;)\]%]/;
-const notLast = /[（「『【〈《“‘([]$|^[おご]$/;
-/** Japanese particles and endings make a phrase with the word before them, but not across a stop. */
+const notLast = /[\d（「『【〈《“‘([]$|^[おご再]$/;
+/** Japanese particles and endings make a phrase with the word before them, but not across a stop or an object. */
 const ending = /^(?![おご]$)[\u3041-\u309f]+$/;
-const stop = /[、。！？：；…\s]$/;
+const stop = /[、。！？：；…を\s]$/;
 /** A word, with the signs that some languages set apart from it: "Prêt ?", "« Pilote »", "30 %". */
 const wordsWithSigns = /(?:« )?\S+(?: [:;!?»%]+(?!\S))*\s*|\s+/g;
 
@@ -53,20 +53,20 @@ function cut(text: string, granularity: Parts): string[] {
 const lettersOf = (text: string) => cut(text, 'grapheme');
 
 /** Whether no line may end between two parts of a text. */
-const belongs = (part: string, last: string, keepsPhrases: boolean): boolean =>
+const belongs = (part: string, last: string): boolean =>
   !part.trim() ||
   notFirst.test(part) ||
   notLast.test(last) ||
-  (keepsPhrases && ending.test(part) && !stop.test(last)) ||
+  (ending.test(part) && !stop.test(last)) ||
   (isThai.test(part) && lettersOf(part).length === 1);
 
 /** Where a text without spaces may be broken: between words. */
-function partsOf(word: string, keepsPhrases: boolean): string[] {
+function partsOf(word: string): string[] {
   const parts: string[] = [];
   for (const chunk of word.match(scripts)!) {
     for (const part of spaceless.test(chunk) ? cut(chunk, 'word') : [chunk]) {
       const last = parts.at(-1) ?? '';
-      if (last && belongs(part, last, keepsPhrases)) parts[parts.length - 1] += part;
+      if (last && belongs(part, last)) parts[parts.length - 1] += part;
       else parts.push(part);
     }
   }
@@ -74,10 +74,8 @@ function partsOf(word: string, keepsPhrases: boolean): string[] {
 }
 
 /** Cuts a text where a line may break; spaces stay at the end of their piece. */
-const pieces = (text: string, keepsPhrases: boolean): string[] =>
-  (text.match(wordsWithSigns) ?? []).flatMap((word) =>
-    spaceless.test(word) ? partsOf(word, keepsPhrases) : word,
-  );
+const pieces = (text: string): string[] =>
+  (text.match(wordsWithSigns) ?? []).flatMap((word) => (spaceless.test(word) ? partsOf(word) : word));
 
 /** Cuts runs into stretches, one for each of the texts. Together the texts are all that the runs say. */
 export function cutRuns(runs: readonly Run[], texts: readonly string[]): Run[][] {
@@ -116,7 +114,7 @@ function visibleWidth(runs: readonly Run[], size: number): number {
 }
 
 /** Breaks runs into lines no wider than `wrap` (0: only at line ends in the text). */
-export function breakLines(runs: readonly Run[], size: number, wrap: number, keepsPhrases = false): Line[] {
+export function breakLines(runs: readonly Run[], size: number, wrap: number): Line[] {
   let line: Line = { runs: [], width: 0 };
   const lines = [line];
   const next = () => lines.push((line = { runs: [], width: 0 }));
@@ -140,7 +138,7 @@ export function breakLines(runs: readonly Run[], size: number, wrap: number, kee
     if (i) next();
     // A word may change its look on the way.
     const text = paragraph.map((run) => run.text).join('');
-    const words = wrap ? cutRuns(paragraph, pieces(text, keepsPhrases)) : [paragraph];
+    const words = wrap ? cutRuns(paragraph, pieces(text)) : [paragraph];
     for (const word of words) {
       const visible = wrap && visibleWidth(word, size);
       if (line.width && line.width + visible > room) next();
@@ -155,7 +153,7 @@ export function breakLines(runs: readonly Run[], size: number, wrap: number, kee
 }
 
 function trimEnd(line: Line, size: number): void {
-  for (let last = line.runs.at(-1); last?.text.endsWith(' '); last = line.runs.at(-1)) {
+  for (let last = line.runs.at(-1); last && /\s$/.test(last.text); last = line.runs.at(-1)) {
     const text = last.text.trimEnd();
     line.width -= textWidth(last.text.slice(text.length), last.face, size);
     last.text = text;
@@ -163,14 +161,8 @@ function trimEnd(line: Line, size: number): void {
   }
 }
 
-export function layOut(
-  runs: readonly Run[],
-  size: number,
-  wrap: number,
-  lineHeight: number,
-  keepsPhrases = false,
-): TextBlock {
-  const lines = breakLines(runs, size, wrap, keepsPhrases);
+export function layOut(runs: readonly Run[], size: number, wrap: number, lineHeight: number): TextBlock {
+  const lines = breakLines(runs, size, wrap);
   const leading = size * lineHeight;
   return {
     lines,
@@ -188,7 +180,7 @@ export function balance(runs: readonly Run[], block: TextBlock): TextBlock {
   let [low, high] = [block.width / 2, block.width];
   while (lines.length > 1 && high - low > size / 2) {
     const width = (low + high) / 2;
-    const narrower = layOut(runs, size, width, leading / size, true);
+    const narrower = layOut(runs, size, width, leading / size);
     if (narrower.lines.length > lines.length || breaksWords(narrower)) low = width;
     else [best, high] = [narrower, width];
   }

@@ -34,6 +34,12 @@ describe('line breaks', () => {
     ['before a sign that a number follows', 'hasar %30 can', width('hasar %'), ['hasar', '%30', 'can']],
     ['at spaces in Korean', '출격 준비', 90, ['출격', '준비']],
     ['between Japanese words, but not before a stop', '出撃準備。完了', 170, ['出撃準備。', '完了']],
+    [
+      'between Japanese phrases',
+      '報酬をためてくれる。1回ごとに使おう',
+      215,
+      ['報酬を', 'ためてくれる。', '1回ごとに', '使おう'],
+    ],
     ['between Thai words, with their signs', 'พร้อมไหม?', 90, ['พร้อม', 'ไหม?']],
     ['not before a Thai word of one letter', 'เล่นเกมนี้', 110, ['เล่น', 'เกมนี้']],
     ['nor after an opening bracket', '出撃「準備」', 130, ['出撃', '「準備」']],

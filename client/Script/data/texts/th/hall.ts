@@ -11,7 +11,7 @@ export const hall: Texts = {
 
   mainUI_start: 'เริ่ม',
   mainUI_endless: 'ไร้สิ้นสุด',
-  mainUI_endlessAsk: 'เริ่มโหมดไร้สิ้นสุดไหม? เล่นเอาสนุกอย่างเดียว ไม่มีรางวัล และเริ่มจากด่าน 1 เสมอ',
+  mainUI_endlessAsk: 'เริ่มโหมดไร้สิ้นสุดไหม? แค่เล่นเอาสนุก ไม่มีรางวัล และเริ่มจากด่าน 1 เสมอ',
   mainUI_friends: 'เพื่อน',
   jump_item_Go: 'ไป',
   unlock_later: 'เร็วๆ นี้',
