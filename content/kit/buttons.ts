@@ -124,7 +124,7 @@ export function roundButton(
     key,
     text,
     label = 'lbl',
-    room = 156,
+    room = 144,
     tap,
     data,
     onTap,

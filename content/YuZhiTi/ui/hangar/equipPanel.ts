@@ -87,8 +87,7 @@ function leader(x: -1 | 1, row: number, end: Point): Node[] {
 /** What the plane adds to the power of the equipment, and what both make. */
 const sum = (): Node =>
   layout('sum', { kind: 'row', resize: true, gapX: 10, height: 44, y: -166 - equipY }, [
-    caption('lbl', { key: 'tips_plane', look: 'over', size: 30 }),
-    caption('lbl_plane', { look: 'over', size: 34, color: 0xffd978 }),
+    caption('lbl_plane', { look: 'over', size: 32 }),
     caption('equals', { text: '=', look: 'over', size: 34 }),
     node('bolt', { width: 34 }),
     powerText('lbl_total', { size: 38, outline: looks.over.outline }),

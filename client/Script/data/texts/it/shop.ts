@@ -11,7 +11,7 @@ export const shop: Texts = {
   shop_drawOne: 'Apri ×1',
   shop_drawTen: 'Apri ×10',
   shop_drawTap: 'Tocca per aprire',
-  shop_drawTitle1: 'Cassa equipaggiamento',
+  shop_drawTitle1: 'Cassa equip.',
   shop_drawTitle2: 'Cassa aereo',
   shop_drawTenMsg:
     'Estrazioni fino a un oggetto <color=#ffb02e>SSR</color> garantito: <color=#ffb02e>{1}</color>',

@@ -13,8 +13,10 @@ import { getBezierArr } from 'client/Tool/define/geometry';
 import { randomNumber } from 'client/Tool/dice';
 import { showList } from 'client/Tool/GridList/showList';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { type EquipLook, showEquip, writeFigure } from 'client/Script/game/item/equipLook';
 import type { equip_item } from 'client/Script/game/item/equip_item';
 import { showGlow } from 'client/Script/game/item/showGlow';
@@ -98,7 +100,9 @@ export class EquipPanel extends Component {
   setAllEquipped(worn: readonly EquipWearIds[]): void {
     for (const entry of worn) this.setEquipped(entry.post, entry);
     this.lbl_power.text = `F${AlgoMath.getAllEquipPower(worn)}`;
-    this.lbl_plane.text = `+${AlgoMath.getPlanePower(AlgoMath.getDrivePlaneId())}`;
+    const plane = AlgoMath.getDrivePlaneId();
+    const name = i18nMgr.t(PlayerPlaneExcel.plane[plane]?.name);
+    this.lbl_plane.text = `${name} +${AlgoMath.getPlanePower(plane)}`;
     this.lbl_total.text = AlgoMath.getPower();
   }
 
