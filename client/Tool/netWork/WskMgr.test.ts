@@ -1,5 +1,10 @@
-import { director, ManualClock } from 'engine';
+import { Button, director, ManualClock, node, type Node } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
+import { fillBundles } from 'client/Script/game/testing/fillBundles';
+import { netOverlay } from 'content/resources/ui/netUI';
+import { textToast } from 'content/resources/ui/toasts';
+import { waitingPanel } from 'content/resources/ui/watingUI';
+import { messageBox } from 'content/YuZhiTi/ui/TipsUI';
 import type { AddressInfo } from 'node:net';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
@@ -10,34 +15,30 @@ import { HandleMgr } from './HandleMgr';
 import { bundle } from './protobufBundle/bundle';
 import type { Senders } from './requests';
 import { type Socket, sockets } from './sockets';
+import { statusText } from './statusText';
 import { NetEnum, WskMgr } from './WskMgr';
 
-const screen = vi.hoisted(() => ({
-  waiting: 0,
-  overlay: null as string | null,
-  /** The button of the failure box. */
-  confirm: null as (() => void) | null,
-  tips: [] as string[],
-}));
-
-vi.mock('./overlays', () => ({
-  openWaitingPanel: () => {
-    screen.waiting++;
-    return { destroy: () => screen.waiting-- };
+let canvas: Node;
+const button = (path: string) => canvas.find(path)?.getComponent(Button);
+/** What the player sees of the connection. */
+const screen = {
+  /** How many panels say that he has to wait. */
+  get waiting() {
+    return canvas.children.filter(({ name }) => name === 'watingUI').length;
   },
-  openRetryOverlay: () => ({
-    setRetryMode: (isOffered: boolean) => (screen.overlay = isOffered ? 'button' : 'ball'),
-    closeUI: () => (screen.overlay = null),
-  }),
-  showNetworkFailure: (onOk: () => void) => (screen.confirm = onOk),
-}));
-vi.mock('./statusText', () => ({ statusText: (status: number) => `text ${status}` }));
-vi.mock('client/Script/game/util/platform', () => ({
-  getGamePlatform: () => 4,
-  getChannel: () => 4,
-  getPayPlatform: () => 4,
-}));
-vi.mock('client/Script/game/util/toasts', () => ({ showTips: (text: string) => screen.tips.push(text) }));
+  get overlay() {
+    const retry = canvas.find('netUI/all/btn_out');
+    return retry && (retry.active ? 'button' : 'ball');
+  },
+  retry: () => button('netUI/all/btn_out')!.tap(),
+  /** The button of the failure box. */
+  get confirm() {
+    return button('TipsUI/all/btn_ok') ?? null;
+  },
+  get toasts() {
+    return canvas.children.filter(({ name }) => name === 'showTips').length;
+  },
+};
 vi.spyOn(console, 'warn').mockReturnValue();
 
 class FakeSocket implements Socket {
@@ -113,11 +114,16 @@ async function loggedIn(): Promise<FakeSocket> {
   return latest();
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  canvas = node('Canvas');
+  director.run(node('scene', {}, [canvas]));
+  await fillBundles({
+    resources: { 'UI/netUI': netOverlay, 'UI/watingUI': waitingPanel, 'UI/showTips': textToast },
+    YuZhiTi: { 'UI/TipsUI': messageBox },
+  });
   director.clock = clock = new ManualClock();
   sockets.open = (address) => new FakeSocket(address);
   FakeSocket.all.length = 0;
-  Object.assign(screen, { waiting: 0, overlay: null, confirm: null, tips: [] });
   GameLanch.ins = { restartGame } as unknown as GameLanch;
   Object.assign(WskMgr, { made: null });
   net = WskMgr.ins;
@@ -170,7 +176,7 @@ test('a password does not travel in the clear', async () => {
   net.serverURL = 'ws://example.com';
   await net.sendPlayerBindAccount('5511987654321', 'secret');
   expect(socket.takeSent()).toEqual([]);
-  expect(screen.tips).toHaveLength(1);
+  expect(screen.toasts).toBe(1);
 });
 
 test('each heartbeat follows the answer to the last', async () => {
@@ -212,21 +218,17 @@ test('a lost connection is tried again, then the player is asked, then it is giv
   await latest().end();
   await pass(1);
   expect([FakeSocket.all.length, screen.overlay]).toEqual([3, 'button']);
-  const pressButton = () => {
-    net.reconnect();
-    net.retryConnect();
-  };
-  pressButton();
+  screen.retry();
   expect([FakeSocket.all.length, screen.overlay]).toEqual([4, 'ball']);
   await latest().end();
   await pass(1);
   expect(screen.overlay).toBe('button');
-  pressButton();
+  screen.retry();
   expect([FakeSocket.all.length, screen.overlay, screen.confirm]).toEqual([5, 'ball', null]);
   await latest().end();
   await pass(1);
   expect([FakeSocket.all.length, screen.overlay, net.connectStatus]).toEqual([5, null, NetEnum.CLOSED]);
-  screen.confirm!();
+  screen.confirm!.tap();
   expect(restartGame).toHaveBeenCalledOnce();
   expect([net.connectTime, net.firstGame]).toEqual([0, true]);
 });
@@ -295,8 +297,7 @@ test('a retry that succeeds logs in again, and the next loss starts from the beg
     await (i ? latest() : socket).end();
     await pass(1);
   }
-  net.reconnect();
-  net.retryConnect();
+  screen.retry();
   await latest().open();
   await latest().answer(CmdData.loginCmd);
   expect([screen.overlay, net.connectTime]).toEqual([null, 0]);
@@ -356,8 +357,8 @@ test('answers reach their handler, refusals with their text', async () => {
   await socket.answer(CmdData.BuyGoodsSubCmd, { dataContent: undefined });
   expect(execute.mock.calls).toEqual([
     [new Uint8Array([8, 1]), null, null],
-    [new Uint8Array(0), 'text 252', 252],
-    [new Uint8Array(0), 'text 0', 0],
+    [new Uint8Array(0), statusText(252), 252],
+    [new Uint8Array(0), statusText(0), 0],
   ]);
 });
 
@@ -384,7 +385,7 @@ test('some statuses ask for a new login or end the connection', async () => {
   expect(socket.takeSent()).toEqual(['loginCmd']);
   await socket.answer(CmdData.loginCmd, { responseStatus: -1004 });
   expect(socket.takeSent()).toEqual([]);
-  expect(execute.mock.calls).toEqual([[new Uint8Array(0), 'text -1004', -1004]]);
+  expect(execute.mock.calls).toEqual([[new Uint8Array(0), statusText(-1004), -1004]]);
   await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: 13 });
   expect(net.connectStatus).toBe(NetEnum.CLOSED);
   expect(screen.confirm).not.toBeNull();
@@ -398,7 +399,7 @@ test('an address that makes no sense ends in the failure box', async () => {
   void net.login('secret');
   await pass(5);
   for (let presses = 0; presses < 4; presses++) net.reconnect();
-  expect([net.connectStatus, screen.confirm]).toEqual([NetEnum.CLOSED, expect.any(Function)]);
+  expect([net.connectStatus, screen.confirm]).toEqual([NetEnum.CLOSED, expect.any(Button)]);
   expect(JSON.stringify(log.mock.calls)).not.toContain('secret');
   log.mockRestore();
 });

@@ -6,20 +6,23 @@ import LevelExcel from 'client/Script/data/LevelExcel';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { LocalManager, MemoryStorage } from 'client/Tool/LocalManager';
+import type { Socket } from 'client/Tool/netWork/sockets';
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { DataMgr } from './DataMgr';
 import { unarmedParts } from './data/LevelPackage';
+import { FingerMgr } from './FingerMgr';
 import { GameEvent } from './GameEvent';
 import { change, playerRecord, replaceRecord } from './record';
 
-const { net, removed } = vi.hoisted(() => ({
-  net: { isOpen: true, socket: {} as object, sent: [] as unknown[], sendClientData: (_text: string) => {} },
-  removed: [] as string[],
-}));
-vi.mock('client/Tool/netWork/WskMgr', () => ({ WskMgr: { ins: net } }));
-vi.mock('client/Script/game/manager/FingerMgr', () => ({
-  FingerMgr: { ins: { removeFinger: (name: string) => removed.push(name) } },
-}));
+const net = WskMgr.ins;
+const open = () => (net.socket = { readyState: 1 } as Socket);
+const sent: unknown[] = [];
+vi.spyOn(net, 'sendClientData').mockImplementation(async (text) => {
+  if (net.isOpen) sent.push(JSON.parse(text));
+});
+const removed: string[] = [];
+FingerMgr.ins = { removeFinger: (name: string) => removed.push(name) } as unknown as FingerMgr;
 
 const saveKey = 'v1.0.0sdk_corvane_strike';
 let clock: ManualClock;
@@ -47,9 +50,8 @@ beforeEach(() => {
   clock = new ManualClock();
   director.clock = clock;
   LocalManager.storage = new MemoryStorage();
-  Object.assign(net, { isOpen: true, socket: {}, sent: [] });
-  net.sendClientData = (text) => void (net.isOpen && net.sent.push(JSON.parse(text)));
-  removed.length = 0;
+  open();
+  sent.length = removed.length = 0;
   data = restart();
   enter(0);
 });
@@ -112,18 +114,18 @@ describe('the flags that the server keeps', () => {
     expect(data.checkGuideOver()).toBe(true);
     data.setNewEquip(false);
     data.setNewEquip(false);
-    expect(net.sent).toEqual([{ isGuide: true, otherGuide: {}, later: 1, isNewEquip: false }]);
-    expect(mirrored()).toEqual(net.sent[0]);
+    expect(sent).toEqual([{ isGuide: true, otherGuide: {}, later: 1, isNewEquip: false }]);
+    expect(mirrored()).toEqual(sent[0]);
   });
 
   test('a finger hint goes when it is done, and may leave the sending to the next change', () => {
     enter(5);
     data.setOtherGuideOver('guide_game_useSkill', true, false);
     data.setOtherGuideOver('guide_game_useSkill', true);
-    expect([removed, net.sent]).toEqual([['guide_game_useSkill'], []]);
+    expect([removed, sent]).toEqual([['guide_game_useSkill'], []]);
     data.setGuideOver(true);
-    expect(net.sent).toEqual([mirrored()]);
-    expect(net.sent[0]).toMatchObject({ isGuide: true, otherGuide: { guide_game_useSkill: true } });
+    expect(sent).toEqual([mirrored()]);
+    expect(sent[0]).toMatchObject({ isGuide: true, otherGuide: { guide_game_useSkill: true } });
   });
 
   test.each(['no JSON', '7', '[1]', 'null', { otherGuide: 3 }])('%j loads as nothing done yet', (flags) => {
@@ -136,13 +138,13 @@ describe('the flags that the server keeps', () => {
   test('a change while the connection is down reaches the server with the next login', () => {
     enter(5, { isGuide: false, otherGuide: { old: true } });
     data.initGameInformation();
-    net.isOpen = false;
+    net.socket = null;
     data.setGuideOver(true);
     data.setOtherGuideOver('guide_btn', true);
-    Object.assign(net, { isOpen: true, socket: {} });
+    open();
     enter(5, { isGuide: false, otherGuide: { old: true }, isNewItem: true });
     const merged = { isGuide: true, otherGuide: { old: true, guide_btn: true }, isNewItem: true };
-    expect(net.sent).toEqual([merged]);
+    expect(sent).toEqual([merged]);
     data.initGameInformation();
     expect(data.serverData).toEqual(merged);
   });
@@ -152,23 +154,23 @@ describe('the flags that the server keeps', () => {
     data.setNewPlane(true);
     clock.advance(30_000);
     data.setGuideOver(true);
-    net.socket = {};
-    net.sent = [];
+    open();
+    sent.length = 0;
     enter(5, { otherGuide: {}, isNewPlane: false });
-    expect(net.sent).toEqual([{ otherGuide: {}, isNewPlane: false, isGuide: true }]);
+    expect(sent).toEqual([{ otherGuide: {}, isNewPlane: false, isGuide: true }]);
   });
 
   test('the next player on this device inherits nothing', () => {
     enter(5);
-    net.isOpen = false;
+    net.socket = null;
     data.setGuideOver(true);
-    net.isOpen = true;
+    open();
     enter(6);
     data.initGameInformation();
     expect(data.checkGuideOver()).toBe(false);
     enter(5, { otherGuide: {} });
     data.initGameInformation();
-    expect([data.checkGuideOver(), net.sent]).toEqual([false, []]);
+    expect([data.checkGuideOver(), sent]).toEqual([false, []]);
   });
 });
 

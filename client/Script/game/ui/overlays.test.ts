@@ -1,4 +1,4 @@
-import { Button, director, node, type Node } from 'engine';
+import { director, node, type Node } from 'engine';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { fillBundles } from 'client/Script/game/testing/fillBundles';
 import { netOverlay } from 'content/resources/ui/netUI';
@@ -6,10 +6,6 @@ import { waitingPanel } from 'content/resources/ui/watingUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { watingUI } from './watingUI';
 
-const calls = vi.hoisted(() => [] as string[]);
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  WskMgr: { ins: { reconnect: () => calls.push('reconnect'), retryConnect: () => calls.push('retry') } },
-}));
 vi.spyOn(console, 'warn').mockReturnValue();
 
 let canvas: Node;
@@ -37,8 +33,6 @@ test('the ball turns in both modes of the reconnect overlay, and after it has op
   overlay.setRetryMode(true);
   director.advance(0.3);
   expect([overlay.btn_out.active, ball.opacity, ball.angle > 0]).toEqual([true, 0, true]);
-  overlay.btn_out.getComponent(Button)!.tap();
-  expect(calls).toEqual(['reconnect', 'retry']);
   overlay.setRetryMode(false);
   overlay.closeUI();
   open();

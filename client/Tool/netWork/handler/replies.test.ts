@@ -1,10 +1,13 @@
 import { Component, director, Node, register } from 'engine';
 import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
+import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { redraw, replaceRecord } from 'client/Script/game/manager/record';
-import type { Opening } from 'client/Script/game/manager/UIMgr';
+import { type Opening, UIMgr } from 'client/Script/game/manager/UIMgr';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
+import { device } from 'client/Tool/device';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { CmdData } from '../CmdData';
 import { HandleMgr } from '../HandleMgr';
@@ -12,36 +15,24 @@ import { bundle } from '../protobufBundle/bundle';
 import type { Fields, MessageName } from '../protobufBundle/Message';
 import { RegisterHandlerMgr } from '../RegisterHandlerMgr';
 
-/** What the handlers have done to the rest of the game. */
-const { did, note, open } = vi.hoisted(() => {
+/** What the handlers show the player. */
+const { did, note } = vi.hoisted(() => {
   const did: unknown[][] = [];
   const note =
     (name: string) =>
     (...args: unknown[]) =>
       void did.push([name, ...args]);
-  const open = (name: string, { data }: Opening) => void did.push([name, data]);
-  return { did, note, open };
+  return { did, note };
 });
-
-vi.mock('client/Script/game/manager/GameMgr', () => ({ GameMgr: {} }));
-vi.mock('client/Script/game/manager/DataMgr', () => ({
-  DataMgr: {
-    ins: Object.fromEntries(
-      ['setNewEquip', 'setNewPlane', 'setNewItem', 'initGameInformation'].map((name) => [name, note(name)]),
-    ),
-  },
-}));
-vi.mock('client/Script/game/manager/RedDotMgr', () => ({
-  RedDotMgr: { ins: { reFashAllRedDot: () => {} } },
-}));
-vi.mock('client/Script/game/manager/UIMgr', () => ({
-  UIMgr: { SubUI: open, SubSubUI: open, createUI: open },
-}));
 vi.mock('client/Script/game/util/toasts', () => ({ showTips: note('toast'), showReward: note('gains') }));
-vi.mock('client/Script/game/util/addresses', () => ({ openNewUrl: note('page') }));
-vi.mock('client/Tool/i18n/i18nMgr', () => ({ i18nMgr: { t: (key: string) => key } }));
+for (const way of ['SubUI', 'SubSubUI', 'createUI'] as const) {
+  vi.spyOn(UIMgr, way).mockImplementation(((name: string, { data }: Opening) => note(name)(data)) as never);
+}
+vi.spyOn(device, 'openUrl').mockImplementation(note('page'));
 vi.spyOn(console, 'warn').mockReturnValue();
 vi.spyOn(console, 'log').mockReturnValue();
+
+const toast = (key: string) => ['toast', i18nMgr.t(key)];
 
 type Command = keyof typeof CmdData;
 
@@ -171,18 +162,16 @@ describe('the package', () => {
     ]);
 
     show('HomeUI', ['itemPackage', 'playerEquipInfos']);
+    const news = () => [DataMgr.ins.getNewEquip(), DataMgr.ins.getNewPlane(), DataMgr.ins.getNewItem()];
+    const gain = (what: Fields<'item.ItemPackageInfo'>) => [
+      ...receive('itemAllAddSubCmd', 'item.ItemPackageInfo', what),
+      news(),
+    ];
+    expect(news()).toEqual([false, false, false]);
+    expect(gain({ equipInfos: [equip(5)] })).toEqual([['HomeUI.initUI'], [true, false, false]]);
     // Gold is never listed in the bag; 2011 is a shard.
-    expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { equipInfos: [equip(5)] })).toEqual([
-      ['setNewEquip', true],
-      ['HomeUI.initUI'],
-    ]);
-    expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { items: [gold(1)] })).toEqual([
-      ['HomeUI.initUI'],
-    ]);
-    expect(receive('itemAllAddSubCmd', 'item.ItemPackageInfo', { items: [{ id: 2011, num: 1 }] })).toEqual([
-      ['setNewItem', true],
-      ['HomeUI.initUI'],
-    ]);
+    expect(gain({ items: [gold(1)] })).toEqual([['HomeUI.initUI'], [true, false, false]]);
+    expect(gain({ items: [{ id: 2011, num: 1 }] })).toEqual([['HomeUI.initUI'], [true, false, true]]);
   });
 });
 
@@ -193,12 +182,11 @@ describe('main levels', () => {
     for (const name of ['HomeUI', 'MainUI']) show(name, ['mainLevelInfo']);
     const reply = { passSuccess: true, mainLevelInfo: passed, showReward: [gold(5), gold(6)] };
     expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', reply)).toEqual([
-      ['initGameInformation'],
       ['HomeUI.initUI'],
       ['MainUI.initUI'],
       ['VictoryUI', [gold(5), gold(6)]],
     ]);
-    expect(info.mainLevelInfo).toEqual(passed);
+    expect([info.mainLevelInfo, DataMgr.ins.getLevel()]).toEqual([passed, 5]);
     // The answer comes late, and the next battle has begun.
     GameLanch.ins.GameUI = {} as GameLanch['GameUI'];
     expect(receive('MainLevelPassSubCmd', 'mainLevel.MainLevelPassResp', reply)).toContainEqual([
@@ -240,7 +228,7 @@ describe('equipment', () => {
     expect(info.playerEquipInfos.equipInfo[1].lv).toBe(7);
     const failed = { isSuccess: false, info: equip(2, { star: 0 }) };
     expect(receive('EquipUpStarSubCmd', 'equip.EquipUpStarResp', failed)).toEqual([
-      ['toast', 'start_Failed'],
+      toast('start_Failed'),
       ['EquipUpUI.playStarUpResult', false, 0],
       ['EquipUpUI.initUI'],
     ]);
@@ -256,7 +244,7 @@ describe('equipment', () => {
     expect(receive('EquipDressOrRemoveSubCmd', 'equip.EquipDressOrRemoveResp', dress)).toEqual([
       ['EquipUI.playEquipFlyEffect', '1'],
       ['EquipUpUI.closeUI'],
-      ['toast', 'equip_Dress'],
+      toast('equip_Dress'),
       ['EquipUI.initUI'],
     ]);
     expect(pieces()).toEqual([
@@ -268,7 +256,7 @@ describe('equipment', () => {
     const remove = { action: 2, equipWearIds: slot, info: equip(2) };
     expect(receive('EquipDressOrRemoveSubCmd', 'equip.EquipDressOrRemoveResp', remove)).toEqual([
       ['EquipUpUI.closeUI'],
-      ['toast', 'equip_Remove'],
+      toast('equip_Remove'),
       ['EquipUI.initUI'],
     ]);
     expect([pieces()[1], info.playerEquipInfos.equipWearIds]).toEqual([
@@ -296,9 +284,9 @@ describe('planes and items', () => {
     show('EquipUI', ['planeInfos']);
     const reply = { replaceId: 1031, info: plane(1011, { isDrive: true }) };
     const refused = receive('PlaneDriveSubCmd', 'plane.PlaneDriveResp', { ...reply, replaceId: 0 });
-    expect([refused, planes()[0]]).toEqual([[['toast', 'plane_Failed']], [1031, true, 0]]);
+    expect([refused, planes()[0]]).toEqual([[toast('plane_Failed')], [1031, true, 0]]);
     expect(receive('PlaneDriveSubCmd', 'plane.PlaneDriveResp', reply)).toEqual([
-      ['toast', 'plane_Success'],
+      toast('plane_Success'),
       ['EquipUI.initUI'],
     ]);
     expect(planes()).toEqual([
@@ -312,7 +300,7 @@ describe('planes and items', () => {
     show('EquipUI', ['planeInfos'], ['playPlaneConflateEffect']);
     const star = { planeId: 1011, info: plane(1011, { star: 1 }) };
     expect(receive('PlaneUpStarSubCmd', 'plane.PlaneUpStarResp', star)).toEqual([
-      ['toast', 'plane_UpStar'],
+      toast('plane_UpStar'),
       ['PlaneUpUI.playPlaneUpStarEffect'],
       ['EquipUI.initUI'],
     ]);
@@ -377,10 +365,11 @@ describe('shop', () => {
     const track = vi.fn();
     vi.stubGlobal('kwaiq', { instance: () => ({ track }) });
     const code = { orderCode: 'a1', rechargeId: 3 };
+    const payUrl = 'https://pay.example/a1';
     const form = { orderId: 'a1', projectIds: 3 };
     expect(receive('GetOrderCodeSubCmd', 'order.GetOrderCodeResp', code)).toEqual([['PayUI', form]]);
     expect(receive('OrderBaXiPaySubCmd', 'order.OrderBaXiPayResp', { payUrl: '' })).toEqual([]);
-    expect(receive('OrderBaXiPaySubCmd', 'order.OrderBaXiPayResp', { payUrl: 'u' })).toEqual([['page', 'u']]);
+    expect(receive('OrderBaXiPaySubCmd', 'order.OrderBaXiPayResp', { payUrl })).toEqual([['page', payUrl]]);
     for (const [code, platformType] of [
       [0, 4],
       [0, 1],
