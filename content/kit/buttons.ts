@@ -101,10 +101,9 @@ export function squareButton(name: string, props: IconButtonProps & { paint?: Bu
     onTap: onTap ?? null,
   });
   const base = sprite('base', { ...side, picture: kit(`square_${color}_base`) });
-  return group(name, { width: 92, height: 92, scale: size / 92, ...place, with: [touch, ...more] }, [
-    base,
-    face,
-  ]);
+  const scale = size / 92;
+  const room = Math.max(92, 88 / scale);
+  return group(name, { width: room, height: room, scale, ...place, with: [touch, ...more] }, [base, face]);
 }
 
 /** Closes its screen: calls `touchClose` on the screen's component. */

@@ -1,7 +1,7 @@
 import { button, Label, part, prefab, sprite, Sprite } from 'engine';
 import { plane_item } from 'client/Script/game/item/plane_item';
 import { planeUp_Item } from 'client/Script/game/item/planeUp_Item';
-import { caption, group, iconSprite, itemCell, kit, listRow, pictureButton, redDot } from 'content/kit';
+import { caption, group, iconSprite, itemCell, kit, listRow, redDot } from 'content/kit';
 import { lightsOf, qualityLights } from './equipment';
 
 const size = 160;
@@ -45,7 +45,7 @@ export const planeCell = prefab('plane_item', () => {
 
 /** What a star of a plane brings. The stars stand below it: names of skills need the whole width. */
 export const starBonus = prefab('planeUp_Item', () => {
-  const text = { anchorX: 0, align: 'left', size: 30, y: 22 } as const;
+  const text = { anchorX: 0, align: 'left', size: 30 } as const;
   const row = listRow('planeUp_Item', { width: 800, height: 117 }, [
     sprite('sp_star', {
       picture: kit('star_large'),
@@ -53,10 +53,12 @@ export const starBonus = prefab('planeUp_Item', () => {
     }),
     caption('lbl', { ...text, x: -366, color: 0xeaf4ff }),
     caption('lbl_val', { ...text, look: 'gain', size: 30 }),
-    pictureButton('img_bigmir', kit('round'), { scale: 0.52, anchorX: 0, y: 22, tap: 'touchMagnifier' }),
+    button('img_bigmir', { width: 88, height: 88, anchorX: 0, press: 'scale', tap: 'touchMagnifier' }, [
+      sprite('round', { picture: kit('round'), scale: 0.52, x: 44 }),
+      iconSprite('icon', 'info', 40, { x: 44 }),
+    ]),
     iconSprite('img_lock', 'lock', 60, { x: 350 }),
   ]);
-  row.at('img_bigmir').add(iconSprite('icon', 'info', 76, { x: 67 }));
   row.addComponent(
     part(planeUp_Item, {
       sp_star: row.at('sp_star', Sprite),

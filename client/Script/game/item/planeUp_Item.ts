@@ -36,6 +36,9 @@ export class planeUp_Item extends NodeHelper {
     this.skillInfo = isSkill && SkillExcel.skill[row.num] ? skillRecord(row.num) : null;
     if (isSkill && !this.skillInfo) console.warn('There is no skill', row.num);
     this.sp_star.node.width = starWidth * row.star;
+    // Without stars below it, the line stands in the middle.
+    for (const { node } of [this.lbl, this.lbl_val]) node.y = row.star ? 22 : 0;
+    this.img_bigmir.y = this.lbl.node.y;
     this.img_lock.active = isLocked;
     this.img_bigmir.active = isSkill;
     this.writeLine(
