@@ -7,7 +7,7 @@ const map = (name: string) => `GamePictures/map/${name}`;
 
 /** The level to play shines in gold, and the player's plane waits over it. The boss's clip is that of a great one. */
 const kinds = { normal: 'level', boss: 'big', xiao_boss: 'boss' };
-const planeHeight = { normal: 96, boss: 186, xiao_boss: 112 };
+const planeHeight = { normal: 116, boss: 186, xiao_boss: 122 };
 
 const pulse = (path: string, to: number): Track => ({
   path,
