@@ -108,7 +108,7 @@ function pages(): Row[] {
 
 export const settings = prefab('SettingUI', () => {
   const more = pages();
-  const height = 790 + more.length * 116;
+  const height = 766 + more.length * 116;
   const at = (fromTop: number) => height / 2 - fromTop;
   return popup(
     'SettingUI',
@@ -127,11 +127,11 @@ export const settings = prefab('SettingUI', () => {
         ...{ ...half, key: 'tips_SettingLanguage', label: 'lbl_uselanguage', icon: 'server' },
         ...{ x: 190, y: at(550), tap: 'touchLanguageEnd' },
       }),
-      cyanButton('btn_bind', { ...half, key: 'tips_SettingBind', x: -190, y: at(690), tap: 'touchBind' }),
+      cyanButton('btn_bind', { ...half, key: 'tips_SettingBind', x: -190, y: at(666), tap: 'touchBind' }),
       cyanButton('btn_accounts', {
-        ...{ ...half, key: 'tips_SettingSwitch', x: 190, y: at(690), tap: 'touchSwitchAccount' },
+        ...{ ...half, key: 'tips_SettingSwitch', x: 190, y: at(666), tap: 'touchSwitchAccount' },
       }),
-      ...more.flatMap((row, i) => row(at(806 + i * 116))),
+      ...more.flatMap((row, i) => row(at(782 + i * 116))),
       languages({ x: 190, y: at(550) - 320 }),
       binding(),
     ],
