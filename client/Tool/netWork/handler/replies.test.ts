@@ -24,7 +24,10 @@ const { did, note } = vi.hoisted(() => {
       void did.push([name, ...args]);
   return { did, note };
 });
-vi.mock('client/Script/game/util/toasts', () => ({ showTips: note('toast'), showReward: note('gains') }));
+vi.mock('client/Script/game/util/toasts', () => ({
+  showTips: (text: string) => note('toast')(text),
+  showReward: note('gains'),
+}));
 for (const way of ['SubUI', 'SubSubUI', 'createUI'] as const) {
   vi.spyOn(UIMgr, way).mockImplementation(((name: string, { data }: Opening) => note(name)(data)) as never);
 }
