@@ -5,7 +5,7 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { MissionRow } from 'client/Script/data/economy/rows';
 import MissionExcel from 'client/Script/data/MissionExcel';
-import { MainUI } from 'client/Script/game/ui/MainUI';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { type Mission, MissionState, type MissionType } from 'client/Script/game/util/missions';
 
 /** What the cells of the mission lists share: a mission, how far it has come, and one button at most. */
@@ -77,7 +77,7 @@ export abstract class MissionCell extends BaseScrollViewItem {
   extractAndReplaceContent = extractAndReplaceContent;
 
   touchJump(): void {
-    MainUI.ins.jumoToGame(this.id);
+    knownScreen('MainUI')?.jumoToGame(this.id);
   }
 
   /** Claims all missions of a kind that are complete. */

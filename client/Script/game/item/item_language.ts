@@ -1,7 +1,6 @@
 import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { LanguageRow } from 'client/Script/data/Language';
-import { SettingUI } from 'client/Script/game/ui/SettingUI';
 import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
@@ -18,7 +17,7 @@ export class item_language extends NodeHelper {
 
   /** Localised labels change by themselves; other texts are written anew. */
   async touchChange(): Promise<void> {
-    const settings = SettingUI.ins;
+    const settings = knownScreen('SettingUI');
     const texts = i18nMgr.setLanguage(this.language);
     // This closes the list of languages, and takes this cell away.
     settings?.touchLanguageEnd();

@@ -1,7 +1,7 @@
 import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import JumpExcel from 'client/Script/data/JumpExcel';
-import { MainUI } from 'client/Script/game/ui/MainUI';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** Names a place where an item can be had, and leads there. */
@@ -15,7 +15,7 @@ export class jump_item extends NodeHelper {
   }
 
   touchJump(): void {
-    MainUI.ins.jumoToGame(this.id);
+    knownScreen('MainUI')?.jumoToGame(this.id);
   }
 }
 

@@ -1,5 +1,5 @@
 import { Label, register } from 'engine';
-import { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { click } from 'client/Script/game/util/click';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
@@ -25,7 +25,7 @@ export class serverMenu_item extends NodeHelper {
 
   touchSwitch(): void {
     click();
-    if (this.dataInfo) SelectServerUI.ins?.switchPage(this.dataInfo.page);
+    if (this.dataInfo) knownScreen('SelectServerUI')?.switchPage(this.dataInfo.page);
   }
 }
 

@@ -1,7 +1,7 @@
 import { Label, type Node, register, Sprite } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { type ServerInfo, ServerMgr } from 'client/Script/game/manager/ServerMgr';
-import { SelectServerUI } from 'client/Script/game/ui/SelectServerUI';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { click } from 'client/Script/game/util/click';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
@@ -45,7 +45,7 @@ export class server_item extends NodeHelper {
 
   touchSwitch(): void {
     const { server } = this;
-    const screen = SelectServerUI.ins;
+    const screen = knownScreen('SelectServerUI');
     if (!server || !screen) return;
     click();
     screen.switchServerUrl(server.url, server.serverId);

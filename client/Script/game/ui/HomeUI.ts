@@ -10,6 +10,7 @@ import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum, GameUnlockEnum } from 'client/Script/game/type/Enum';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { click } from 'client/Script/game/util/click';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { showPlane } from 'client/Script/game/util/showAsset';
@@ -123,8 +124,7 @@ export class HomeUI extends TemplateUI {
   /** Opens the sign-in by itself, once, while today's reward waits. How a battle has ended is seen first. */
   private readonly offerSignIn = (): void => {
     if (!this.node.live) return;
-    const { openingUI } = UIMgr.ins;
-    const result = openingUI[GamesUINameEnum.UI_VICTORY] ?? openingUI[GamesUINameEnum.UI_DEFEAT];
+    const result = liveScreen('VictoryUI') ?? liveScreen('DefeatUI');
     if (result) return result.afterClose(this.offerSignIn);
     const signIn = playerRecord().systemActivityInfo?.totalDaySignInInfo;
     if (!this.btn_record.active || signIn?.receiveState !== 0 || DataMgr.ins.isOpenedSignInUI) return;

@@ -20,11 +20,11 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showTips } from 'client/Script/game/util/toasts';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
 import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
-import type { PauseGameUI } from './PauseGameUI';
 import { TemplateUI } from './TemplateUI';
 
 /** Of a slider that runs from the slowest to the fastest game. */
@@ -186,7 +186,7 @@ export class TestUI extends TemplateUI {
   /** A battle that is paused goes on: the tools below are for one that runs. */
   private goOn(): void {
     UIMgr.closeUIByName('SettingUI');
-    (UIMgr.ins.openingUI.PauseGameUI as PauseGameUI | undefined)?.touchClose();
+    liveScreen('PauseGameUI')?.touchClose();
   }
 
   touch_winGame(): void {
