@@ -24,7 +24,7 @@ import { passRequest } from './passRequest';
 const loadingScene = 'LoadingScene';
 const privacyScreen = 'UserPrivacyUI';
 /** A load that has not moved for so many milliseconds is begun again. */
-const patience = 20_000;
+const longestStandstill = 20_000;
 const rest = 3000;
 /** After so many tries the game goes on without its sounds, effects and models: hall and battle can be played. */
 const mostTries = 3;
@@ -143,7 +143,7 @@ export class StartUp {
 
   /** A logo that never ends holds nobody up. */
   private readonly waitForLogo = async () => {
-    for (let waited = 0; !this.launch.isLogoEnd && waited < patience; waited += 10) await wait(10);
+    for (let waited = 0; !this.launch.isLogoEnd && waited < longestStandstill; waited += 10) await wait(10);
   };
 
   private readonly enter = () => {
@@ -178,7 +178,7 @@ export class StartUp {
   private async standstill(progress: () => number): Promise<false> {
     for (let before = -1; progress() !== before && !this.isOver;) {
       before = progress();
-      await wait(patience);
+      await wait(longestStandstill);
     }
     return false;
   }

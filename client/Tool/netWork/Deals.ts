@@ -1,8 +1,8 @@
 import { director } from 'engine';
 import { CmdData, type Command } from './CmdData';
 
-/** Milliseconds that an answer may take. */
-const patience = 10_000;
+/** Milliseconds that an answer may take: after that, nobody is kept waiting for it. */
+export const longestAnswer = 10_000;
 
 interface Deal {
   command: Command;
@@ -27,7 +27,7 @@ export class Deals {
     const data = String(bytes);
     if (this.open.some((deal) => isSame(deal.command, command) && deal.data === data)) return false;
     const deal = { command, data, timer: 0, isLate: false };
-    deal.timer = director.clock.every(patience, () => {
+    deal.timer = director.clock.every(longestAnswer, () => {
       deal.isLate = true;
       this.askForState();
     });

@@ -1,9 +1,7 @@
 import { director } from 'engine';
 import { isInBattle } from 'client/Script/launch/isInBattle';
+import { longestAnswer } from './Deals';
 import { WskMgr } from './WskMgr';
-
-/** Milliseconds that the player's data may take. */
-const patience = 10_000;
 
 /** The way into the game after a login: nothing begins without the player's data. */
 class Entry {
@@ -23,7 +21,7 @@ class Entry {
   private wait(canAskAgain: boolean): void {
     const { socket } = WskMgr.ins;
     this.end();
-    this.timer = director.clock.after(patience, () => {
+    this.timer = director.clock.after(longestAnswer, () => {
       // Another connection asks for itself, and who has been sent out knows why.
       if (socket?.readyState !== 1) return;
       if (!canAskAgain && !isInBattle()) return WskMgr.ins.netErrorRestartGame();

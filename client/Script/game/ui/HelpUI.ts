@@ -11,8 +11,8 @@ import { TemplateUI } from './TemplateUI';
 
 /** Where the diamond button stands beside that of the video. */
 const besideVideo = 204;
-/** Seconds to think. */
-const patience = 10;
+/** Seconds. */
+const timeToThink = 10;
 
 /** The plane is shot down: offers to bring it back for diamonds, and gives up when nobody answers. */
 export class HelpUI extends TemplateUI {
@@ -48,8 +48,8 @@ export class HelpUI extends TemplateUI {
     this.btn_ad.active = hasVideo;
     this.btn_diamond.x = hasVideo ? besideVideo : 0;
     this.unscheduleAll();
-    this.time = patience;
-    this.lbl_number.text = patience;
+    this.time = timeToThink;
+    this.lbl_number.text = timeToThink;
     this.startCountDown();
   }
 

@@ -9,7 +9,7 @@ import { battle } from './Battle';
 // A beam stays on its gun's muzzle and turns with the plane. It burns all that it touches, or stops at the nearest.
 
 /** Updates without a target after which a beam grows back. */
-const patience = 10;
+const emptyUpdates = 10;
 
 const own = vec();
 const goal = vec();
@@ -55,7 +55,7 @@ function burn(bullet: Bullet, node: Node): void {
 }
 
 function reachOut(bullet: Bullet): void {
-  if (++bullet.noTargetFrames > patience) {
+  if (++bullet.noTargetFrames > emptyUpdates) {
     setBeamLength(bullet, bullet.maxLaserLength);
     bullet.noTargetFrames = 0;
   }

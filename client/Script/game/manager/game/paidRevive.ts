@@ -1,5 +1,6 @@
 import { director } from 'engine';
 import { diamonds } from 'client/Script/data/itemIds';
+import { longestAnswer } from 'client/Tool/netWork/Deals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
@@ -10,8 +11,6 @@ import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 
 /** What diamonds are used for here. */
 const revive = 1;
-/** Milliseconds until the player may choose again. */
-const patience = 10_000;
 
 /** The battle waits for its plane. */
 const isDown = (): boolean =>
@@ -29,7 +28,7 @@ class PaidRevive {
     GameEvent.once(GameEventEnum.revive, this.answered, this);
     GameEvent.on(GameEvent.EVENT_INTOGAME, this.cameBack, this);
     // An answer that comes later still counts.
-    this.timer = director.clock.after(patience, () => this.choose());
+    this.timer = director.clock.after(longestAnswer, () => this.choose());
     void WskMgr.ins.sendItemConsume(revive, [{ id: diamonds, num: price }]);
   }
 

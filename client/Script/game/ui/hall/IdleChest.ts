@@ -13,6 +13,7 @@ import {
 import { getBezierArr } from 'client/Tool/define/geometry';
 import { randomNumber } from 'client/Tool/dice';
 import { fastStringSplit } from 'client/Tool/define/cells';
+import { longestAnswer } from 'client/Tool/netWork/Deals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import type { Reward } from 'client/Script/data/GameInfo';
@@ -33,8 +34,6 @@ const fullStage = 3;
 const openTime = 1.5;
 /** Above popups, below what covers everything. */
 const maskFloor = 15;
-/** Milliseconds that the mask waits for an answer: a claim may be lost or refused. */
-const patience = 10_000;
 
 const idleTime = (): number =>
   GameLanch.ins.getServerTime() - (playerRecord().mainLevelInfo?.receiveTime ?? 0);
@@ -113,7 +112,7 @@ export class IdleChest extends Component {
     const { width, height } = screen;
     this.mask = node('mask', { width, height, zIndex: maskFloor, with: [new BlockInput()] });
     director.root?.find('Canvas')?.add(this.mask);
-    this.maskTimer = director.clock.after(patience, () => this.hideMask());
+    this.maskTimer = director.clock.after(longestAnswer, () => this.hideMask());
   }
 
   hideMask(): void {

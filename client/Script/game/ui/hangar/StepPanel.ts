@@ -1,6 +1,7 @@
 import { type Button, type Node, Sprite, type Toggle } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { formatBigNumber } from 'client/Tool/define/numbers';
+import { longestAnswer } from 'client/Tool/netWork/Deals';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -10,9 +11,6 @@ import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { say } from 'client/Script/game/util/say';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import type { EquipUpUI } from '../EquipUpUI';
-
-/** Seconds that the server may take for an answer. */
-const patience = 8;
 
 /** One way in which the piece on the bench grows: step by step, or on and on until the costs run out. */
 export abstract class StepPanel extends NodeHelper {
@@ -74,6 +72,6 @@ export abstract class StepPanel extends NodeHelper {
     }
     this.send();
     if (this.isAuto) bench.showAuto();
-    bench.work('request', patience, () => bench.toouchStopAuto());
+    bench.work('request', longestAnswer / 1000, () => bench.toouchStopAuto());
   }
 }
