@@ -14,23 +14,10 @@ import { TaskUI } from 'client/Script/game/ui/TaskUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { noteRequests } from './noteRequests';
 import { setStage } from './setStage';
 
-const sent = vi.hoisted(() => [] as unknown[][]);
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  WskMgr: {
-    ins: new Proxy(
-      {},
-      {
-        get:
-          (_, name) =>
-          (...args: unknown[]) =>
-            void sent.push([name, ...args]),
-      },
-    ),
-  },
-  NetEnum: {},
-}));
+const sent = noteRequests();
 
 const now = 1_000_000;
 const [running, complete, claimed] = [0, 1, 2];

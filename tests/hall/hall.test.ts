@@ -24,10 +24,6 @@ vi.mock('client/Script/game/util/toasts', async (load) => ({
   ...(await load<object>()),
   showTips: (text: string) => void toasts.push(text),
 }));
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  WskMgr: { ins: { sendPlayerClickRecord: () => {} } },
-  NetEnum: {},
-}));
 
 const locked = [...unbuilt];
 const launcher = { startFight: vi.fn(), openHall: vi.fn(), getServerTime: () => 1000 };

@@ -20,27 +20,15 @@ import { addPlane } from 'client/Tool/netWork/handler/inventory';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { noteRequests } from './noteRequests';
 import { setStage } from './setStage';
 
-const { toasts, sent } = vi.hoisted(() => ({ toasts: [] as string[], sent: [] as unknown[][] }));
+const toasts = vi.hoisted((): string[] => []);
 vi.mock('client/Script/game/util/toasts', async (load) => ({
   ...(await load<object>()),
   showTips: (text: string) => void toasts.push(text),
 }));
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  NetEnum: {},
-  WskMgr: {
-    ins: new Proxy(
-      {},
-      {
-        get:
-          (_, name) =>
-          (...args: unknown[]) =>
-            void sent.push([name, ...args]),
-      },
-    ),
-  },
-}));
+const sent = noteRequests();
 
 let canvas: Node;
 const open = <T>(name: string, data?: unknown) => {

@@ -11,11 +11,6 @@ import { RegisterHandlerMgr } from 'client/Tool/netWork/RegisterHandlerMgr';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { newPlayer } from '../battle/newPlayer';
 
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  NetEnum: {},
-  WskMgr: { ins: { sendClientData: () => {}, isOpen: false, deals: { takeLost: () => false } } },
-}));
-
 const { Root_Equip, Root_Backpack, Root_treasureBox_full, Root_Equip_equip_cell4 } = RedPathEnum;
 const { Root_Equip_equip_newEquip, Root_Equip_plane } = RedPathEnum;
 const shows = (path: RedPathEnum) => RedDotMgr.ins.isShow(RedDotMgr.getRDName(path));

@@ -11,11 +11,6 @@ import { newPlayer } from '../battle/newPlayer';
 import { openData } from '../browser/openData';
 import { setStage } from './setStage';
 
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  WskMgr: { ins: new Proxy({}, { get: () => () => {} }) },
-  NetEnum: {},
-}));
-
 beforeAll(async () => {
   for (const way of ['log', 'warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
   await loadContent();

@@ -15,13 +15,10 @@ import { ShopUI } from 'client/Script/game/ui/ShopUI';
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
 import { newPlayer } from '../battle/newPlayer';
+import { noteRequests } from './noteRequests';
 import { setStage } from './setStage';
 
-const sent = vi.hoisted(() => vi.fn());
-vi.mock('client/Tool/netWork/WskMgr', () => ({
-  WskMgr: { ins: new Proxy({}, { get: (_, name) => (...args: unknown[]) => sent(name, ...args) }) }, // prettier-ignore
-  NetEnum: {},
-}));
+const sent = noteRequests();
 
 const now = 1_800_000_000;
 let canvas: Node;
@@ -59,7 +56,7 @@ beforeEach(() => {
   });
   own({ 1: 9000, 2: 420, 13: 4 });
   DataMgr.ins.initGameInformation();
-  sent.mockClear();
+  sent.length = 0;
 });
 
 describe('the shop', () => {
@@ -118,12 +115,12 @@ describe('the shop', () => {
     expect([textOf(gift.at, 'price/row/lbl_gold'), textOf(gift.at, 'lbl_num')]).toEqual(['Free', 'Stock: 1']);
     expect(shown(['redDot', 'node_over'], gift.at)).toEqual(['redDot']);
     gift.item.touchItem();
-    expect(sent.mock.calls).toEqual([['sendShopBuyGoods', 10401, 1, 1]]);
+    expect(sent).toEqual([['sendShopBuyGoods', 10401, 1, 1]]);
 
     GameMgr.ins.gameInfo.shopInfos = [goods(10401, 1, 1)];
     gift.item.refresh(10401, goods(10401, 1, 1));
     gift.item.touchItem();
-    expect([shown(['redDot', 'node_over'], gift.at), sent.mock.calls.length]).toEqual([['node_over'], 1]);
+    expect([shown(['redDot', 'node_over'], gift.at), sent.length]).toEqual([['node_over'], 1]);
 
     cell(10402).item.touchItem();
     expect(canvas.find('ShopBuyUI')).not.toBeNull();
@@ -142,7 +139,7 @@ describe('the shop', () => {
     expect(textOf(popup.node, 'all/btn_buy/face/price/lbl_price')).toBe(String(price));
     expect(textOf(popup.node, 'all/lbl_num')).toBe(`Quantity:${count}`);
     popup.touchBuy();
-    expect(sent.mock.calls).toEqual(most ? [['sendShopBuyGoods', id, most, 3]] : []);
+    expect(sent).toEqual(most ? [['sendShopBuyGoods', id, most, 3]] : []);
   });
 
   test('draws for nothing first, then for keys, and asks before diamonds stand in for them', () => {
@@ -157,7 +154,7 @@ describe('the shop', () => {
     };
     equipment.touchOne();
     planes.touchOne();
-    expect(sent.mock.calls.splice(0)).toEqual([['sendBoxDraw', 1, 1, 1], ['sendBoxDraw', 2, 1, 3]]); // prettier-ignore
+    expect(sent.splice(0)).toEqual([['sendBoxDraw', 1, 1, 1], ['sendBoxDraw', 2, 1, 3]]); // prettier-ignore
     expect(planes.lbl_msg!.text).toContain('70');
 
     // Six keys are missing, at 180 diamonds each.
@@ -166,14 +163,14 @@ describe('the shop', () => {
     director.step(1 / 60);
     expect(textOf(canvas, 'TipsUI/all/lbl_msg')).toMatch(/keys: 6\s+.*: 880$/);
     answer('btn_ok');
-    expect(sent).not.toHaveBeenCalled();
+    expect(sent).toEqual([]);
     own({ 2: 1080, 13: 4 });
     planes.touchTen();
     answer('btn_cancel');
-    expect(sent).not.toHaveBeenCalled();
+    expect(sent).toEqual([]);
     planes.touchTen();
     answer('btn_ok');
-    expect(sent.mock.calls).toEqual([['sendBoxDraw', 2, 10, 3]]);
+    expect(sent).toEqual([['sendBoxDraw', 2, 10, 3]]);
   });
 
   test('unpacks two draws one after the other', () => {
@@ -217,18 +214,14 @@ describe('the idle chest', () => {
   test('asks the server after a minute, and keeps other touches away until it answers', () => {
     const screen = home(59);
     screen.chest!.touchBox();
-    expect([sent.mock.calls.length, !!canvas.find('mask'), !!canvas.find('NoHookAwardsUI')]).toEqual([
-      0,
-      false,
-      true,
-    ]);
+    expect([sent.length, !!canvas.find('mask'), !!canvas.find('NoHookAwardsUI')]).toEqual([0, false, true]);
     canvas.find('NoHookAwardsUI')!.getComponent<NoHookAwardsUI>('NoHookAwardsUI')!.closeUI();
     director.advance(1);
 
     Object.assign(GameMgr.ins.gameInfo.mainLevelInfo!, { receiveTime: now - 30_000 });
     screen.initUI();
     screen.chest!.touchBox();
-    expect([sent.mock.lastCall, !!canvas.find('mask')]).toEqual([['sendMainLevelNoHookAwards', 1], true]);
+    expect([sent.at(-1), !!canvas.find('mask')]).toEqual([['sendMainLevelNoHookAwards', 1], true]);
     screen.showBoxEffect([{ id: 1, num: 5 }], 30_000);
     director.advance(1.4);
     expect([!!canvas.find('mask'), !!canvas.find('NoHookAwardsUI')]).toEqual([true, false]);
@@ -249,7 +242,7 @@ describe('the idle chest', () => {
       Object.assign(GameMgr.ins.gameInfo.mainLevelInfo!, { receiveNum });
       screen.initUI();
       screen.touchReceive();
-      return [shown(faces, screen.at('all/btn_receive/face')), sent.mock.lastCall?.[2]];
+      return [shown(faces, screen.at('all/btn_receive/face')), sent.at(-1)?.[2]];
     });
     expect(claims).toEqual([
       [['node_free'], 1],
@@ -257,7 +250,7 @@ describe('the idle chest', () => {
       [['node_diamond'], 3],
       [['node_noTimes'], 3],
     ]);
-    expect(sent).toHaveBeenCalledTimes(3);
+    expect(sent).toHaveLength(3);
     expect(screen.at('all/lbl_idleTime', RichText).text).toContain('01h:15m / 08h:00m');
   });
 });
