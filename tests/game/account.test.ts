@@ -48,7 +48,10 @@ test('who registers can log out, and finds the same player on another device', a
   await session.tap('RegisterUI/all/registerPanel/btn_register');
   await openSettings();
   const id = playerId();
-  await session.tap('SettingUI/all/btn_accounts');
+  const settings = await session.see('SettingUI');
+  await session.play(0.4);
+  settings.at('all/btn_accounts', Button).tap();
+  settings.at('all/btn_close', Button).tap();
   await session.see('LoginUI/all');
 
   await session.changeDevice();

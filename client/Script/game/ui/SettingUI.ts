@@ -1,4 +1,4 @@
-import { Label, type Node, register, ScrollView, Slider, Sprite } from 'engine';
+import { director, Label, type Node, register, ScrollView, Slider, Sprite } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -132,10 +132,9 @@ export class SettingUI extends TemplateUI {
   touchSwitchAccount(): void {
     WskMgr.ins.firstGame = true;
     LoginMgr.loginOut();
-    this.scheduleOnce(this.restart);
+    // Also when this screen closes in the same frame, and while a battle is paused.
+    director.clock.after(0, () => GameLanch.ins.restartGame());
   }
-
-  private readonly restart = (): void => GameLanch.ins.restartGame();
 
   /** A burst of taps opens the developers' panel, where the server lets them in. */
   touchTestEnd(): void {
