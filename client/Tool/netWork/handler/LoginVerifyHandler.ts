@@ -33,8 +33,8 @@ export class LoginVerifyHandler implements IHandler {
     console.warn(text);
     if (status === accountMissing) {
       DataMgr.ins.clearGold();
-      // Else every login would ask for it again.
-      DataMgr.ins.setOpenIDAccount(null);
+      // Else every login would ask for it again. Another tab may have an account of its own by now.
+      if (DataMgr.ins.getOpenIDAccount() === WskMgr.ins.useID) DataMgr.ins.setOpenIDAccount(null);
     }
     GameEvent.emit(GameEvent.EVENT_LOGIN, null, text);
     // A battle needs no connection: the player hears of it afterwards, if the next login is refused as well.

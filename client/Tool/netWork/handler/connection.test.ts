@@ -115,6 +115,10 @@ test('a refused login says why', () => {
     ['event', null, 'no such account'],
     ['box', 'no such account'],
   ]);
+
+  DataMgr.ins.setOpenIDAccount('of another tab');
+  refuse(CmdData.loginCmd, 'no such account', 6);
+  expect(DataMgr.ins.getOpenIDAccount()).toBe('of another tab');
 });
 
 test('who was in the game and is refused after a reconnect starts anew, but never in a battle', () => {
