@@ -1,4 +1,4 @@
-import { Animation, type Component, Node, screen } from 'engine';
+import { Animation, Node, screen } from 'engine';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
@@ -9,21 +9,9 @@ import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { battle } from 'client/Script/game/war/Battle';
 import { addBloodbar } from 'client/Script/game/war/Bloodbar';
 import type { Enemy } from 'client/Script/game/war/Enemy';
+import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 
 // Turns the rows of a level into enemies.
-
-/** Runs the stages of a boss that is made of parts. */
-type EnemyBoss = Component & {
-  initBoss(
-    id: number,
-    holder: Node,
-    bar: Node | null,
-    invincibleType: number,
-    invincibleTime: number,
-    animation: Animation,
-    isRandomBirth: boolean,
-  ): void;
-};
 
 const flyin = 'flyin';
 const loop = 'fly_loop';
