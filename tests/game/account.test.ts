@@ -163,11 +163,16 @@ test('a new language shows at once on all that is open', async () => {
   const cells = (await session.see('SettingUI/all/sv')).find('view/content')!.children;
   const german = cells.find((cell) => cell.getComponentInChildren(Label)!.text === 'Deutsch')!;
   german.getComponent(Button)!.tap();
+  // Opened before the words have come.
+  UIMgr.SubUI('ShopUI');
   await session.until(() => text('SettingUI/all/title/lbl_tips') === 'Pilotenprofil');
+  await session.play(0.1);
   const labels = director.root!.find('Canvas')!.getComponentsInChildren(Label);
   const words = labels.filter(({ node }) => node.live).map(({ text }) => text);
   expect(session.find('SettingUI/all/sv')).toBeNull();
-  expect(words).toEqual(expect.arrayContaining(['Deutsch', 'Sprache', 'Hangar', 'Rangliste']));
+  expect(words).toEqual(
+    expect.arrayContaining(['Deutsch', 'Sprache', 'Hangar', 'Rangliste', 'Tagesangebote']),
+  );
   expect(words.filter((word) => /Switch Account|Leaderboard|English/.test(word))).toEqual([]);
   await i18nMgr.setLanguage('en');
 });

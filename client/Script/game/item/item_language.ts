@@ -1,7 +1,8 @@
 import { type Label, register } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { LanguageRow } from 'client/Script/data/Language';
-import { knownScreen, liveScreen } from 'client/Script/game/util/liveScreen';
+import { redrawAll } from 'client/Script/game/manager/record';
+import { knownScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 
 /** A language to choose. */
@@ -22,9 +23,10 @@ export class item_language extends NodeHelper {
     // This closes the list of languages, and takes this cell away.
     settings?.touchLanguageEnd();
     await texts;
-    liveScreen('HomeUI')?.initUI();
     if (settings?.valid && settings.bindNode.active) settings.bindFun.initUI();
     knownScreen('TaskUI')?.clearAllItemMissionId();
+    // On a slow line the player is elsewhere by now.
+    redrawAll();
   }
 }
 

@@ -20,6 +20,12 @@ export function replaceRecord(by: GameInfo): void {
   change(...(Object.keys(record) as RecordField[]));
 }
 
+/** Draws each open screen anew that shows something of the record. */
+export function redrawAll(): void {
+  replaceRecord(record);
+  redraw();
+}
+
 /**
  * Draws each open screen that shows something of what has changed. This comes by itself after each answer of the
  * server. Call it earlier where an effect, or what opens over the screens, needs them up to date.
