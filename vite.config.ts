@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { keepLasting } from './tools/lasting.ts';
 import { manifest } from './tools/manifest.ts';
 import { preload } from './tools/preload.ts';
 
@@ -7,7 +8,7 @@ const browserTests = ['tests/browser/**/*.test.ts'];
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   publicDir: '.cache/public',
-  plugins: [manifest(), preload()],
+  plugins: [manifest(), preload(), keepLasting()],
   build: { target: 'es2022', chunkSizeWarningLimit: 1500 },
   test: {
     projects: [
