@@ -36,12 +36,8 @@ try {
     insist(loadPictures),
   ]);
   trouble.hidden = true;
+  director.events.once('begun', () => document.querySelector('#wait')!.remove());
   game.start();
-  const look = setInterval(() => {
-    if (!director.root?.find('Canvas/LoadingScene')) return;
-    clearInterval(look);
-    document.querySelector('#wait')!.remove();
-  }, 50);
 } catch (error) {
   trouble.hidden = false;
   throw error;

@@ -1,4 +1,4 @@
-import { Component, type Label, type ProgressBar, register } from 'engine';
+import { Component, director, type Label, type ProgressBar, register } from 'engine';
 import { device } from 'client/Tool/device';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { firstPkg, resPkg } from './data/GameConfig';
@@ -33,6 +33,7 @@ export class LoadingScene extends Component {
     this.ProgressBar.node.active = false;
     GameLanch.ins.isloadingNodeinit = true;
     GameEvent.emit(GameEventEnum.Loading_init);
+    director.events.emit('begun');
   }
 
   override update(): void {

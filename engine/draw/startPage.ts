@@ -27,8 +27,9 @@ const touches: Record<string, TouchKind> = {
 export async function startPage(parent: HTMLElement): Promise<Stage> {
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'position:absolute;touch-action:none;user-select:none;outline:none';
-  parent.append(canvas);
   const [stage] = await Promise.all([openStage(canvas), loadFonts()]);
+  // Not earlier: until something is drawn it is black.
+  parent.append(canvas);
   const keyboard = new PageKeyboard(parent);
   EditBox.keyboard = keyboard;
   fitWindow(parent, canvas, stage, keyboard);
