@@ -28,6 +28,7 @@ import { battle } from './game/war/Battle';
 import type { LoadingScene } from './LoadingScene';
 import { watchApplication } from './launch/application';
 import * as hotUpdate from './launch/hotUpdate';
+import { loadRest } from './launch/loadAhead';
 import { passRequest } from './launch/passRequest';
 import { StartUp } from './launch/StartUp';
 import { makeTouchLayer } from './launch/touchLayer';
@@ -42,6 +43,8 @@ const askAgain = 30;
 const head = 100;
 /** The battle stays in view until its result shows, at most for so many seconds. */
 const resultDelay = 1;
+/** Seconds until the loading screen's doors have opened. */
+const doorTime = 1;
 
 /** Carries the game: starts it, keeps the server's time, and moves the player between hall and battle. */
 export class GameLanch extends Component {
@@ -254,6 +257,7 @@ export class GameLanch extends Component {
       if (!battle.isLesson) return;
       void WskMgr.ins.sendPlayerClickRecord(ClickRecordEnum.game_guide_arrival, 'reached the first battle');
       screen.startBattleGuide();
+      this.scheduleOnce(() => void loadRest(), doorTime);
     });
   }
 

@@ -7,19 +7,27 @@ import { bossPortraits } from '../art/ui/portraits';
 import { boxLights, raiders, rarities } from '../art/ui/rewards';
 import { backdrops, isles, sky, stage } from '../art/ui/scenes';
 
-const ofHall = [...hall(), ...stage(), ...boxLights(), ...raiders()];
-/** Of the loading screen between hall and battle. */
-const isOfDoors = ({ name }: Drawing) => ['hall/ring', 'hall/hazard'].includes(name);
+/** New players see these before the hall: the doors that close over it, and the first skill. */
+const early = ['hall/ring', 'hall/hazard', 'icon_tactic_5001_1'];
+const isEarly = ({ name }: Drawing) => early.includes(name);
+/** What the shop and its boxes show, and the first page of the hall doesn't. */
+const isOfShop = ({ name }: Drawing) => /^(chest\/(violet|steel)|fx\/pad_cyan|scene\/awning)/.test(name);
+/** The green islands, over which the hall flies. */
+const isOfHome = ({ name }: Drawing) => /^scene\/island_\d/.test(name);
 
+const interior = [...hall(), ...stage(), ...boxLights(), ...raiders(), ...avatars()];
+const goods = [...cells(), ...items()];
+const islands = isles();
+const not = (is: (drawing: Drawing) => boolean) => (drawing: Drawing) => !is(drawing);
+
+/** What shows together, in the order in which new players come to see it. */
 export const sheets: Sheet[] = [
-  { name: 'items', drawings: [...cells(), ...items(), ...avatars()] },
-  // On a page of its own: the login shows it.
   { name: 'servers', drawings: serverStates() },
-  { name: 'hall', drawings: ofHall.filter((drawing) => !isOfDoors(drawing)) },
-  // On a page of its own: new players see the doors before the hall.
-  { name: 'doors', drawings: ofHall.filter(isOfDoors) },
-  { name: 'sky', drawings: sky() },
-  { name: 'map', drawings: [...isles(), ...levelMap(), ...bossPortraits()] },
-  { name: 'shop', drawings: [...wares(), ...rarities()] },
+  { name: 'early', drawings: [...interior, ...goods].filter(isEarly) },
+  { name: 'items', drawings: goods.filter(not(isEarly)) },
+  { name: 'hall', drawings: interior.filter(not(isEarly)).filter(not(isOfShop)) },
+  { name: 'sky', drawings: [...sky(), ...islands.filter(isOfHome)], quality: 82 },
+  { name: 'map', drawings: [...islands.filter(not(isOfHome)), ...levelMap(), ...bossPortraits()] },
+  { name: 'shop', drawings: [...wares(), ...rarities(), ...interior.filter(isOfShop)] },
   { name: 'backdrops', alone: true, drawings: backdrops() },
 ];

@@ -3,22 +3,9 @@ import { flameSprite } from 'content/art/battle/flames';
 import { playerPlanes } from 'content/art/battle/playerPlanes';
 import { craftSprites } from 'content/art/battle/sprites';
 
-/** "player_role_1001/plane", its shadow and its exhaust flame. */
-export const sheets: Sheet[] = [
-  {
-    name: 'player-planes',
-    drawings: Object.entries(playerPlanes).flatMap(([model, craft]) => [
-      ...craftSprites(`${model}/plane`, craft),
-      flameSprite(`${model}/flame`, craft.paint.glow),
-    ]),
-  },
-  // For the hall, where one of them shows large.
-  {
-    name: 'hall-planes',
-    alone: true,
-    drawings: Object.entries(playerPlanes).map(([model, craft]) => ({
-      ...craftSprites(`${model}/large`, craft)[0],
-      density: 2.8,
-    })),
-  },
-];
+/** A page for each plane: itself, its shadow, its exhaust flame, and itself in finer detail for the hall. */
+export const sheets: Sheet[] = Object.entries(playerPlanes).map(([model, craft]) => {
+  const [plane, shadow] = craftSprites(`${model}/plane`, craft);
+  const large = { ...plane, name: `${model}/large`, density: 2.8 };
+  return { name: model, drawings: [plane, shadow, flameSprite(`${model}/flame`, craft.paint.glow), large] };
+});

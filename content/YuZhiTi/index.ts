@@ -12,7 +12,7 @@ import { loadingScene } from './LoadingScene';
 import { pickups } from './pickups';
 import { playerPlane } from './playerPlane';
 import { scenery } from './scenery';
-import { screens } from './ui';
+import { hangarScreen, screens } from './ui';
 import { wingMen } from './wingMen';
 
 const prefabs = prefabBundle({
@@ -23,7 +23,7 @@ const prefabs = prefabBundle({
   item: [pickups, healthBar, cells],
   plane: [enemyPlanes, bigBosses],
   player: playerPlane,
-  UI: screens,
+  UI: [screens, hangarScreen],
   wingMan: wingMen,
 });
 

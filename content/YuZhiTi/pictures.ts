@@ -28,18 +28,24 @@ const shots = new Set([
   ...Object.values(skills.skill).flatMap((row) => /^bullet\/(.+)/.exec(row!.res ?? '')?.[1] ?? []),
 ]);
 
-/** Those of the first day, and of skills, which every battle has. */
+/** Those of the first battle: of its enemies, of what beginners wear, and of the skill that their plane has. */
 const firstShots = new Set([
-  ...['bullet_normal_1_1', 'bullet_enemy_1', 'bullet_enemy_2'],
+  ...['bullet_normal_1_1', 'bullet_enemy_1', 'bullet_enemy_2', 'ef_skill_5001'],
   ...rowsOf(equipment.equip).flatMap(([, row]) => (row.defaultEquip ? shownBy(row) : [])),
-  ...Object.values(skills.skill).flatMap((row) => [
+]);
+/** Every battle has these. */
+const skillShots = new Set(
+  Object.values(skills.skill).flatMap((row) => [
     (row!.res ?? '').replace('bullet/', ''),
     ...String(row!.gunId ?? '')
       .split(';')
       .map((id) => bullets.bullet[guns.gun[id]?.res ?? 0]?.res ?? ''),
   ]),
-]);
-const [early, late] = divide([...shots], (name) => firstShots.has(name));
+);
+const [early, laterShots] = divide([...shots], (name) => firstShots.has(name));
+const [ofSkills, late] = divide(laterShots, (name) => skillShots.has(name));
+/** Energy drops from the first enemy on. */
+const [energy, supplies] = divide(pickupSprites, ({ name }) => /^item\/(coin|icon_gold)/.test(name));
 const [scouts, fighters] = divide(Object.entries(enemyPlanes), ([name]) => /_100\d$/.test(name));
 const planes = (fleet: typeof scouts) =>
   fleet.flatMap(([name, craft]) => craftSprites(`plane/${name}`, craft, enemyTurn));
@@ -59,17 +65,24 @@ export const sheets: Sheet[] = [
     name: 'battle',
     drawings: [
       ...drawShots(early),
-      ...pickupSprites,
+      ...planes(scouts),
+      ...energy,
       ...healthBars,
       ...hudSprites,
       ...flames(),
       ...cloudSprites,
       ...airSprites,
+    ],
+  },
+  {
+    name: 'skills',
+    drawings: [
+      ...drawShots(ofSkills),
+      ...supplies,
       ...Object.entries(wingMen).flatMap(([name, craft]) => craftSprites(`wingMan/${name}`, craft)),
     ],
   },
   { name: 'arsenal', drawings: drawShots(late) },
-  { name: 'scouts', drawings: planes(scouts) },
   { name: 'planes', drawings: planes(fighters) },
   { name: 'boss-planes', drawings: bossPlaneSprites },
   { name: 'boss-parts', drawings: bossPartSprites },

@@ -1,7 +1,8 @@
-import { node, part, pictures, prefab, Skeleton } from 'engine';
+import { node, part, prefab, Skeleton } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import GameExcel from 'client/Script/data/GameExcel';
+import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { detector } from 'client/Script/game/war/detector';
 import { Player } from 'client/Script/game/war/Player';
 import { type Family, listed } from 'content/families';
@@ -25,8 +26,11 @@ const plane = prefab('Player', () => {
   );
 });
 
-/** The models' pictures come with the plane, so that it is there in a battle's first frame. */
+/** A beginner's model comes with it, to be there in the first battle's first frame. Others have shown in the hall. */
 export const playerPlane: Family = {
   ...listed(plane),
-  more: () => pictures.names('GameSpine/player_role_').filter((name) => !name.endsWith('/large')),
+  more() {
+    const starter = Object.values(PlayerPlaneExcel.plane).find((row) => row!.defaultPlane)!;
+    return [`GameSpine/${starter.model}/plane`];
+  },
 };

@@ -1,9 +1,9 @@
-import { type Node, node, part, pictures, prefab, screen, sprite } from 'engine';
+import { type Node, node, part, prefab, screen, sprite } from 'engine';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { bgLevel } from 'client/Script/game/war/bgLevel';
 import { bgMove } from 'client/Script/game/war/bgMove';
-import { type Family, listed } from 'content/families';
+import { listed } from 'content/families';
 
 const scene = (name: string) => `GamePictures/scene/${name}`;
 
@@ -159,8 +159,5 @@ const map = prefab('gameGBLevel', () => {
   ]);
 });
 
-/** What lies below the screens of the hall. The planes that show large over it come with it. */
-export const scenery: Family = {
-  ...listed(home, map),
-  more: () => pictures.names('GameSpine/player_role_').filter((name) => name.endsWith('/large')),
-};
+/** What lies below the screens of the hall. */
+export const scenery = listed(home, map);

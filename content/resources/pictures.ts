@@ -9,11 +9,11 @@ import { touchRing } from '../art/ui/touch';
 /** The kit that all screens are built with. */
 const kit = [...frames(), ...controls(), ...start(), ...signs(), touchRing()];
 
-/** What of it shows before the login: the rest comes with the hall. */
+/** What of it shows before the hall: the rest comes with that. */
 const early = new Set(
   [
     ...['popup', 'panel', 'well', 'edit', 'toast', 'plate', 'plate_left', 'plate_right', 'rule', 'round'],
-    ...['start', 'start_base', 'shine', 'box', 'tab', 'tab_on', 'bar', 'fill_cyan', 'ring'],
+    ...['start', 'start_base', 'shine', 'box', 'tab', 'tab_on', 'bar', 'fill_cyan', 'fill_red', 'ring'],
     ...['big_gold', 'button_gold', 'button_cyan', 'button_red', 'square_red'].flatMap((name) => [
       name,
       `${name}_base`,
@@ -25,6 +25,7 @@ const icons = [
   'armour',
   'check',
   'close',
+  'finger',
   'friends',
   'offline',
   'pilot',

@@ -113,11 +113,10 @@ test('a new player flies the first battle, is rewarded, rests in the second, and
   const files = await visitor.page.evaluate(() =>
     performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
   );
-  // What the battle shows comes first.
-  const isOf = (start: string) => (name: string) => name.startsWith(`/content/${start}`);
-  const hall = files.findIndex(isOf('GamePictures-hall'));
+  // The hall waits until the battle is flown.
+  const hall = files.findIndex((name) => name.startsWith('/content/GamePictures-hall'));
   const before = files.slice(0, hall < 0 ? files.length : hall);
-  expect(before.filter(isOf('TeXiao-'))).toHaveLength(2);
+  expect(before.some((name) => name.startsWith('/content/TeXiao-explosions'))).toBe(true);
   await visitor.fly();
   await visitor.tap('Canvas/VictoryUI/btn_back');
   await visitor.tap(startButton);

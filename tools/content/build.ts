@@ -1,14 +1,7 @@
-import {
-  copyFileSync,
-  existsSync,
-  mkdirSync,
-  readFileSync,
-  readdirSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import sharp from 'sharp';
 import type { PictureIndex } from 'engine/bundles/pictures';
 import { bakeAll, type Piece } from './bake';
 import { buildFonts } from './fonts';
@@ -44,7 +37,9 @@ export async function buildContent(): Promise<string> {
   const pages = await packPages(pieces, out);
   writeFileSync(join(out, 'pictures.json'), JSON.stringify(makeIndex(pages)));
   removeOldPages(pages);
-  for (const { name, file } of pieces) if (name === icon) copyFileSync(file, join(out, 'icon.png'));
+  for (const { name, file } of pieces) {
+    if (name === icon) await sharp(file).resize(64).png({ palette: true }).toFile(join(out, 'icon.png'));
+  }
   await buildFonts();
 
   for (const error of errors) console.error(`pictures: ${error}`);

@@ -11,7 +11,7 @@ const gap = 2;
 
 /** Files of the game: nearly as sharp as drawn; large soft grounds may lose a little more. */
 const formats: Record<'packed' | 'alone', WebpOptions> = {
-  packed: { quality: 92, alphaQuality: 100, smartSubsample: true, effort: 3 },
+  packed: { quality: 88, alphaQuality: 100, smartSubsample: true, effort: 4 },
   alone: { quality: 90, smartSubsample: true, effort: 4 },
 };
 

@@ -132,6 +132,17 @@ export const firstPkg: ResPackage = {
   YuZhiTi: { assetType: 'prefab', urls: ['UI/LoadingUI', 'UI/GameUI', 'player/Player', 'GameFinger'] },
 };
 
+/** What their skill blows up, once it is paid for. */
+export const skillPkg: ResPackage = { TeXiao: { assetType: 'prefab', urls: ['plane_die_effect'] } };
+
+/** What they see next: the reward, and the first page of the hall. */
+export const homePkg: ResPackage = {
+  YuZhiTi: {
+    assetType: 'prefab',
+    urls: ['UI/VictoryUI', 'item/item_item', 'UI/MainUI', 'UI/HomeUI', 'bg/gameGBHome'],
+  },
+};
+
 /** The bundles of prefabs, models and effects, without any of their assets. Nothing reads it yet. */
 export const preloadPkgList = [
   { name: abBundleNameEnum.Prefab, type: 'prefab', urls: [] },

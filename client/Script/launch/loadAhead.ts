@@ -1,9 +1,10 @@
-import { firstPkg, resPkg } from 'client/Script/data/GameConfig';
+import { firstPkg, homePkg, resPkg, skillPkg } from 'client/Script/data/GameConfig';
 import { GameInfo } from 'client/Script/data/GameInfo';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import { rowsOf } from 'client/Script/data/Table';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { ownPart, sharedPackage } from 'client/Script/game/manager/data/LevelPackage';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { device } from 'client/Tool/device';
@@ -14,28 +15,43 @@ function beginner(): GameInfo {
   return Object.assign(new GameInfo(), { planeInfos: [{ planeId, isDrive: true }] });
 }
 
-const load = (pack: ResPackage | null) =>
-  new Promise<void>((end) => void ResMgr.ins.preloadResPackage(pack, null, end));
+const load = (pack: ResPackage, seen?: ResPackage) =>
+  new Promise<void>((end) => void ResMgr.ins.preloadResPackage(pack, null, end, seen));
 
-async function loadFirstBattle(): Promise<void> {
-  if (GameMgr.lastRPK) return;
-  // The loading screen releases it, as it does with what a battle has left.
-  GameMgr.lastRPK = DataMgr.ins.getLevelLoadingInfo(1, undefined, beginner());
-  await load(GameMgr.lastRPK);
+/** The loading screen releases it, as it does with what a battle has left. */
+function firstBattle(): ResPackage {
+  return (GameMgr.lastRPK = DataMgr.ins.getLevelLoadingInfo(1, undefined, beginner())!);
 }
+
+/** Somebody logs in who has played elsewhere, or the first battle is flown. */
+let isHallNext = false;
 
 /**
  * While the player reads and types, the hall loads, and then the first battle: later battles share most of its assets.
- * Where nobody has played yet, the battle comes first, and the hall while it is flown.
+ * Where nobody has played yet, only what that battle shows does.
  */
 export async function loadAhead(): Promise<void> {
   // A newer version may bring other files.
   if (device.isNative || GameMgr.lastRPK) return;
   if (DataMgr.ins.getTouristAccount() || DataMgr.ins.getOpenIDAccount()) {
     await load(resPkg);
-    return loadFirstBattle();
+    if (!GameMgr.lastRPK) await load(firstBattle());
+  } else {
+    await load(firstPkg);
+    if (GameMgr.lastRPK || isHallNext) return;
+    const pack = firstBattle();
+    await load(pack, ownPart(pack));
   }
-  await load(firstPkg);
-  await loadFirstBattle();
-  await load(resPkg);
+}
+
+/** Brings the hall, its first page first, and then what later battles have. */
+export async function loadHall(): Promise<void> {
+  isHallNext = true;
+  for (const pack of [homePkg, resPkg, sharedPackage()]) await load(pack);
+}
+
+/** While the first battle is flown. */
+export async function loadRest(): Promise<void> {
+  await load(skillPkg);
+  await loadHall();
 }

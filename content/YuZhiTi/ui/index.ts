@@ -1,4 +1,5 @@
-import { listed } from 'content/families';
+import { pictures } from 'engine';
+import { type Family, listed } from 'content/families';
 import { videoStandIn } from './ADUI';
 import { bag } from './BackpackUI';
 import { boxOpening } from './BoxDrawUI';
@@ -47,7 +48,7 @@ export const screens = listed(
   rewards,
   victory,
   videoStandIn,
-  ...[hangar, workshop, scrapyard, planeStars, bag, itemDetails],
+  ...[workshop, scrapyard, planeStars, bag, itemDetails],
   ...[shop, quantityPopup, poolPreview, boxOpening, idleRewards, cardPayment],
   missionScreen,
   signIn,
@@ -57,3 +58,9 @@ export const screens = listed(
   dailyNotes,
   ...[settings, languageChoice, developerPanel],
 );
+
+/** Any plane may stand in it. */
+export const hangarScreen: Family = {
+  ...listed(hangar),
+  more: () => pictures.names('GameSpine/player_role_'),
+};

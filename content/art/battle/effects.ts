@@ -25,8 +25,13 @@ const explosions: Record<string, { radius: number; seed: number }> = {
 /** "boom/medium_0" to "boom/big_7". */
 export const boomFrames: Drawing[] = Object.entries(explosions).flatMap(([size, { radius, seed }]) =>
   explosionTimes.map((time, i) =>
-    centred(`boom/${size}_${i}`, radius * explosionReach, radius * explosionReach, () =>
-      explosion(radius, time, seed),
+    centred(
+      `boom/${size}_${i}`,
+      radius * explosionReach,
+      radius * explosionReach,
+      () => explosion(radius, time, seed),
+      // Fire that is gone in a moment.
+      { density: 0.8 },
     ),
   ),
 );

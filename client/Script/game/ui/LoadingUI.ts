@@ -2,9 +2,11 @@ import { director, type Label, ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { ownPart } from 'client/Script/game/manager/data/LevelPackage';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { ClickRecordEnum } from 'client/Script/game/type/Enum';
+import { battle } from 'client/Script/game/war/Battle';
 import { TemplateUI } from './TemplateUI';
 
 /**
@@ -54,14 +56,15 @@ export class LoadingUI extends TemplateUI {
     GameMgr.lastRPK = pack;
     const { ui_parent: play } = this;
     const progress = (done: number, total: number) => this.show(done, total);
-    void ResMgr.ins.preloadResPackage(pack, progress, () => {
+    const end = () => {
       // Not earlier: what both battles need stays loaded.
       if (last) void ResMgr.ins.releaseResPackage(last);
       // A restart has closed the screen, which may be loading another battle by now.
       if (play !== this.ui_parent) return;
       play?.();
       this.closeUI();
-    });
+    };
+    void ResMgr.ins.preloadResPackage(pack, progress, end, battle.isLesson ? ownPart(pack) : pack);
   }
 
   private show(done: number, total: number): void {

@@ -13,6 +13,7 @@ import { TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { getGamePlatform } from 'client/Script/game/util/platform';
 import { say } from 'client/Script/game/util/say';
+import { loadHall } from 'client/Script/launch/loadAhead';
 import { LoginScreen } from './account/LoginScreen';
 
 const waitForList = 0.1;
@@ -162,8 +163,10 @@ export class LoginUI extends LoginScreen {
     this.open('SelectServerUI');
   }
 
+  /** Who has an account has won the first battle. */
   touchSwitchAccounts(): void {
     this.open('RegisterUI');
+    void loadHall();
   }
 
   touchTips(): void {

@@ -77,6 +77,19 @@ export function levelPackage(
   return pack;
 }
 
+/** What every battle has, whether or not it comes to show. */
+export const sharedPackage = (): ResPackage => new Collector().finish();
+
+/** What shows in a battle in any case. */
+export function ownPart(pack: ResPackage): ResPackage {
+  const shared = sharedPackage();
+  const parts = Object.entries(pack).map(([bundle, { assetType, urls }]) => {
+    const own = urls.filter((url) => !shared[bundle].urls.includes(url));
+    return [bundle, { assetType, urls: own }] as const;
+  });
+  return Object.fromEntries(parts);
+}
+
 function summonedLevels(rows: readonly SpawnRow[]): Set<number> {
   const levels = rows.flatMap(({ enemyID }) => {
     const boss = BossExcel.boss[enemyID];
