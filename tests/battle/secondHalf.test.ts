@@ -141,8 +141,11 @@ test('all that enemies can shoot in a level is loaded with it', () => {
   expect(GunExcel.gun[silent]).toBeUndefined();
 });
 
-test('with the last boss of an endless level its helpers give up, and no more of them come', () => {
-  fight = new Fight({ endless: 1 });
+test.each([
+  ['a main', { level: 13 }],
+  ['an endless', { endless: 1 }],
+])('with the last boss of %s level its helpers give up, and no more of them come', (_, flown) => {
+  fight = new Fight(flown);
   fight.game.stopSchedules();
   const [boss, helper] = [sendPlane(401101), sendPlane(301101)];
   const late = { level: 1, showtime: 90, enemyID: 301101 };

@@ -149,10 +149,10 @@ export class EnemyBirthMgr {
     warnOfRockets(rocketwarnlist, now);
   }
 
-  /** With the last boss of an endless level its helpers give up: they fall with it, and no more of them come. */
+  /** With the last boss of a level its helpers give up: they fall with it, and no more of them come. */
   static callOff(): void {
     const layer = battleScreen()?.enemy;
-    if (battle.mode === FightModeEnum.MAIN || !layer) return;
+    if (!layer) return;
     const left = this.ins.map_list.flat();
     const enemies = layer.getComponentsInChildren<Helper>('Enemy').filter(({ isdie }) => !isdie);
     if (left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
