@@ -56,7 +56,7 @@ const costs = (y: number): Node[] =>
   [1, 2].flatMap((i) => {
     const x = i === 1 ? left + 80 : 80;
     return [
-      sprite(`cell${i}`, { picture: cellFrame(2), x, y, width: 132, height: 132 }),
+      sprite(`cell${i}`, { picture: cellFrame(0), x, y, width: 132, height: 132 }),
       sprite(`sp_res${i}`, { x, y, width: 88, height: 88 }),
       rich(`lbl_res${i}`, { x: x + 70, y, size: 36 }),
     ];

@@ -48,7 +48,9 @@ export abstract class StepPanel extends NodeHelper {
     const costs = amountsOf(this.next?.costList).slice(0, 2);
     this.isCovered = isCovered(costs);
     costs.forEach(({ id, num }, i) => {
-      showPicture(this.at(`sp_res${i + 1}`, Sprite), ItemExcel.item[id]?.res ?? '');
+      const item = ItemExcel.item[id];
+      showPicture(this.at(`cell${i + 1}`, Sprite), `icon_quality${item?.quality ?? 0}`);
+      showPicture(this.at(`sp_res${i + 1}`, Sprite), item?.res ?? '');
       const held = DataMgr.ins.getItem(id);
       const color = held >= num ? green : red;
       this.write(`lbl_res${i + 1}`, color(formatBigNumber(held)) + white(`/${formatBigNumber(num)}`));
