@@ -13,7 +13,7 @@ import { pictures, soundsOf } from './pictureSounds';
 const clips = bundle.list!('').map((name) => bundle.get(name) as SoundClip);
 
 test('every sound can be heard, stays within bounds and ends in silence', () => {
-  expect(clips).toHaveLength(78);
+  expect(clips).toHaveLength(79);
   for (const { name, length, recipe } of clips) {
     const rate = recipe.kind === 'song' ? 1000 : 8000;
     const channels = render(recipe, rate);

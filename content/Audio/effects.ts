@@ -523,6 +523,17 @@ const battle: Record<string, Effect> = {
   },
   ef_charge_1: charge(196, 784, 1, 0.24),
   ef_charge_2: charge(98, 330, 4, 0.34),
+  /** A push that one feels, below the sound of each skill. */
+  ef_skill_cast: effect(
+    0.6,
+    0.75,
+    [
+      thump(190, 38, 0.4, 1.5),
+      air('band', [0, 500, 0.12, 3600, 0.4, 900], struck(0.34), { level: 1.1 }),
+      ...sparkle([587, 880, 1175], 0.045, 0.3, 0.02),
+    ],
+    { length: 0.8, share: 0.25 },
+  ),
   ef_skill_ready: once(effect(0.4, 0.3, sparkle([880, 1319], 0.08, 0.25))),
   sound_fight_exit: effect(
     2.4,

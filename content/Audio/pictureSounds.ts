@@ -49,6 +49,8 @@ const whenShown: Readonly<Record<string, string | readonly Moment[]>> = {
   'bullet/bullet_normal_7_3001': 'sound_skill_1008',
   'bullet/bullet_normal_18_6001': 'sound_skill_5006',
   'bullet/bullet_normal_17_6001': 'sound_skill_1016',
+  skill_cast: 'ef_skill_cast',
+  blast_hit: 'sound_bullet_5',
   ef_skill_1009: 'sound_skill_1012',
   ef_skill_5002: 'sound_fight_death_4',
   plane_die_effect: 'sound_fight_death_2',

@@ -33,7 +33,7 @@ const hitLooks: Record<string, [ink: Ink, size: number]> = {
   hit_normal_2_1: ['azure', 1.25],
   hit_normal_2_2: ['azure', 1.25],
   hit_laser_1: ['cyan', 1.1],
-  hit_skill_1001: ['cyan', 1.7],
+  hit_skill_1001: ['gold', 2.3],
   hit_missile_1: ['azure', 2],
   hit_enemy_1: ['magenta', 1.3],
   hit_enemy_2: ['orange', 1.9],
@@ -81,7 +81,7 @@ const flashLooks: Record<string, [ink: Ink, size: number, apart?: number]> = {
   fire_normal_1_2: ['snow', 1.1],
   fire_normal_1_3: ['azure', 1.8],
   fire_normal_2_1: ['snow', 1.35, 24],
-  fire_skill_1001: ['cyan', 1.7],
+  fire_skill_1001: ['gold', 2],
   fire_skill_1012: ['lilac', 1.7],
   fire_skill_1013: ['mint', 1.7],
 };

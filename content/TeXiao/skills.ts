@@ -21,6 +21,13 @@ const bubble = (scale: number): Layer => ({
   opacity: [200, 255, 200],
 });
 
+/** Rises from the plane; whoever shows it says which picture it is. */
+const sign: Layer = {
+  ...{ name: 'sign', picture: plain, way: [[0, 40], [0, 190], [0, 210], [0, 216]] }, // prettier-ignore
+  ...{ scale: [0.6, 2, 1.55, 1.5, 1.5, 1.2], opacity: [255, 255, 255, 255, 0] },
+  look: { width: 120, height: 120 },
+};
+
 /** What is left of a bubble. */
 const splinters: ParticleData = {
   picture: 'TeXiao/splinter',
@@ -81,15 +88,29 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
         ...{ picture: 'beam/gold', way: [[0, 40], [0, 190], [0, 210], [0, 216]], turn: [0, 60] }, // prettier-ignore
         ...{ scale: [0.5, 1.6, 1.4, 0.8], opacity: [0, 255, 200, 0] },
       },
-      {
-        ...{ name: 'sign', picture: plain, way: [[0, 40], [0, 190], [0, 210], [0, 216]] }, // prettier-ignore
-        ...{ scale: [0.6, 2, 1.55, 1.5, 1.5, 1.2], opacity: [255, 255, 255, 255, 0] },
-        look: { width: 120, height: 120 },
-      },
+      sign,
     ]);
     made.addComponent(new OverPlayer());
     return made;
   },
+  /** The player uses a skill: a push that throws light all round, and the skill's sign over the plane. */
+  skill_cast: (name) => {
+    const made = effect(name, { length: 0.95, shakes: [[0, 12, 0.28]] }, [
+      { picture: 'beam/snow', to: 0.2, scale: [1.5, 3.5], opacity: [210, 0] },
+      { picture: 'glow/cyan', to: 0.5, scale: [3, 13], opacity: [230, 0], easing: 'quadOut' },
+      ring(0, 'white', 7),
+      ring(0.08, 'gold', 5),
+      sign,
+    ]);
+    made.addComponent(new OverPlayer());
+    return made;
+  },
+  /** On whoever is caught by a blast. */
+  blast_hit: (name) =>
+    effect(name, { length: 0.35, size: 120 }, [
+      { picture: 'beam/gold', scale: [0.8, 2.2], opacity: [255, 0] },
+      { picture: 'hit/snow_0', scale: [1.4, 3], opacity: [255, 0] },
+    ]),
   /** Around whoever can't be hurt, until it is taken away. */
   ef_skill_Invincible: (name) => effect(name, { length: 0.8, size: 220, loop: true }, [bubble(0.95)]),
   /** Holds off planes and shots. */
@@ -103,16 +124,16 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
   /** The plane is repaired. */
   ef_skill_1009: (name) =>
     effect(name, { length: 0.9, size: 220 }, [
-      { picture: 'glow/mint', scale: [2, 5, 5], opacity: [0, 170, 0] },
-      ring(0, 'green', 1.1),
-      ring(0.2, 'green', 1.1),
-      ring(0.4, 'green', 1.1),
+      { picture: 'glow/mint', scale: [2, 8, 8], opacity: [0, 240, 0] },
+      ring(0, 'green', 2.6),
+      ring(0.2, 'green', 2.1),
+      ring(0.4, 'green', 1.6),
     ]),
   /** Guns that fire faster. */
   ef_skill_1011: (name) =>
     effect(name, { length: 0.6, size: 200, loop: true }, [
-      { picture: 'ring/gold', scale: [1.1, 0.5], opacity: [0, 200, 0] },
-      { picture: 'glow/gold', scale: [2.4, 2.8, 2.4], opacity: [60, 100, 60] },
+      { picture: 'ring/gold', scale: [1.5, 0.5], opacity: [0, 255, 0] },
+      { picture: 'glow/gold', scale: [2.8, 3.4, 2.8], opacity: [110, 190, 110] },
     ]),
   /** Around the button of a skill that can be bought. */
   skill_ready: (name) =>

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { Sprite } from 'engine';
 import { cCollider } from 'client/Tool/collision/Collider';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { SkillRow } from 'client/Script/data/battle/rows';
@@ -80,6 +81,8 @@ describe('a skill bought with the gold of the battle', () => {
     const crowd = [-400, -300, -200, -100, 0, 100, 200, 300, 400].map((x) => target(x, 300));
     screen.touchSkill1();
     expect([game.goldNum, screen.lbl_star.text, missiles().length]).toEqual([0, '0', 1]);
+    const sign = screen.effect.find('skill_cast/sign')!.getComponent(Sprite)!;
+    expect(sign.picture).toBe(screen.skill1.icon.picture);
     game.goldNum = 100;
     // Another finger in the same frame pays for nothing.
     screen.touchSkill1();

@@ -36,6 +36,8 @@ export default {
     ef_skill_Invincible: { abbundle: 'TeXiao', path: 'ef_skill_Invincible' },
     ef_shield_cracks: { abbundle: 'TeXiao', path: 'ef_shield_cracks' },
     ef_shield_break: { abbundle: 'TeXiao', path: 'ef_shield_break' },
+    skill_cast: { abbundle: 'TeXiao', path: 'skill_cast' },
+    blast_hit: { abbundle: 'TeXiao', path: 'blast_hit' },
     pickup_caught: { abbundle: 'TeXiao', path: 'pickup_caught' },
     shot_out: { abbundle: 'TeXiao', path: 'shot_out' },
     shot_glances: { abbundle: 'TeXiao', path: 'shot_glances' },

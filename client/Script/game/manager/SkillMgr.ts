@@ -1,6 +1,7 @@
-import { director, type Node } from 'engine';
+import { director, type Node, Sprite } from 'engine';
 import { mul } from 'client/Tool/define/decimals';
 import type { SkillRow } from 'client/Script/data/battle/rows';
+import CommonRes from 'client/Script/data/CommonRes';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
@@ -74,6 +75,7 @@ export class SkillMgr {
     const cooldown = this.SkillInfo.get(id);
     if (cooldown?.lastTime && cooldown.cd !== 0) return;
     this.addSkill(id, waiting.includes(row.skillType) ? director.clock.now() : 0);
+    if (source === UseSkillEnum.plane || source === UseSkillEnum.equip) showCast(source);
     this.effects[row.skillType]?.({ id, row, damage: damageOf(row, source, atk), node });
   }
 
@@ -204,6 +206,14 @@ export class SkillMgr {
   cleanAllSkill(): void {
     this.skillList = {};
   }
+}
+
+/** Whatever the skill itself looks like: the player sees and feels which one was used. */
+function showCast(source: UseSkillEnum.plane | UseSkillEnum.equip): void {
+  const screen = battleScreen();
+  const button = source === UseSkillEnum.plane ? screen?.skill1 : screen?.skill2;
+  const sign = screen && ResUtil.playEffect(CommonRes.res.skill_cast.path, screen.effect)?.find('sign');
+  if (sign && button?.icon) sign.getComponent(Sprite)!.picture = button.icon.picture;
 }
 
 /** What is picked up is as strong for everybody. */

@@ -1,6 +1,7 @@
 import { degrees, type Node, register } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import { showStruck } from './impact';
 import { isEnemyGroup, isInvincible, targetOn } from './targets';
 
 /** Radians a second. */
@@ -24,7 +25,9 @@ export class SkillBoom extends CollisionObject {
   override onTrigger({ object, group }: Body, state: Trigger): void {
     if (state !== Trigger.enter || !isEnemyGroup(group) || !object?.valid) return;
     const target = targetOn(object.node);
-    if (target && !isInvincible(target) && this.power !== 0) target.reduceHealth(this.power);
+    if (!target || isInvincible(target) || this.power === 0) return;
+    showStruck(object.node);
+    target.reduceHealth(this.power);
   }
 
   override update(dt: number): void {

@@ -30,6 +30,13 @@ export function showImpact(
   if (hitSound) AudiosMgr.play(hitSound);
 }
 
+/** A blast reaches somebody. */
+export function showStruck(target: Node): void {
+  const layer = battleScreen()?.effect;
+  if (layer)
+    ResUtil.playEffect(CommonRes.res.blast_hit.path, layer, true, toSpace(layer, worldPlace(target, goal)));
+}
+
 /** Sparks where a shot meets what can't be hurt. It flies on. */
 export function showGlance(bullet: Node): void {
   const layer = battleScreen()?.effect;
