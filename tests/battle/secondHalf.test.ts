@@ -155,6 +155,17 @@ test.each([
   expect([helper.isdie, fight.game.nowPlane, fight.screen.isLeaving]).toEqual([true, 4, true]);
 });
 
+test('when one of several bosses falls, the large bar shows the next one', () => {
+  quietBattle(1);
+  const [first, second] = [sendPlane(405101), sendPlane(404101)];
+  second.reduceHealth(second.MaxHP * 0.3);
+  first.reduceHealth(1e9);
+  const { pb_Boss, lbl_Boss } = fight.screen;
+  expect([pb_Boss.node.active, lbl_Boss.text]).toEqual([true, 'X70']);
+  second.reduceHealth(1e9);
+  expect(pb_Boss.node.active).toBe(false);
+});
+
 test("a won battle lets the player's own shots fade", () => {
   quietBattle(1);
   const { screen } = fight;

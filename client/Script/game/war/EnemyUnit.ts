@@ -84,14 +84,18 @@ export abstract class EnemyUnit extends Hostile {
 
   private startBoss(row: PlaneRow): void {
     this.bars = row.bossHealthBarNum ?? 1;
-    const screen = battleScreen();
-    if (screen) {
-      screen.pb_Boss.node.active = true;
-      screen.moreBlood(this.MaxHP, this.MaxHP, this.bars);
-    }
+    this.showHealth();
     EnemyBirthMgr.startWaves(this.planeID, 1, String(this.planeCheckId));
     if (row.bgmProminence) AudiosMgr.playMusic(row.bgmProminence);
     if (row.entrance_sound) AudiosMgr.play(row.entrance_sound);
+  }
+
+  /** On the large bar, which all bosses share. */
+  private showHealth(): void {
+    const screen = battleScreen();
+    if (!screen) return;
+    screen.pb_Boss.node.active = true;
+    screen.moreBlood(this.MaxHP, this.hp, this.bars);
   }
 
   /** Who returns, or meets a veteran in an endless level, comes with other guns. */
@@ -179,7 +183,7 @@ export abstract class EnemyUnit extends Hostile {
     this.hp = Math.max(0, this.hp - power);
     this.playHit();
     if (this.bloodNode?.valid) this.bloodNode.setProgress(this.hp / this.MaxHP);
-    if (this.isBoss) battleScreen()?.moreBlood(this.MaxHP, this.hp, this.bars);
+    if (this.isBoss) this.showHealth();
     if (this.hp <= 0 && !this.isdie) this.death();
   }
 
@@ -218,6 +222,8 @@ export abstract class EnemyUnit extends Hostile {
     EnemyBirthMgr.removeStageEnemy(String(this.planeCheckId));
     battleScreen()?.killAllEnemy();
     EnemyBirthMgr.callOff();
+    const others = battleScreen()?.enemy.getComponentsInChildren<EnemyUnit>('Enemy');
+    others?.find(({ isBoss, isdie }) => isBoss && !isdie)?.showHealth();
   }
 
   /** The plane goes back to its pool, and all that it had with it. */
