@@ -10,6 +10,7 @@ import { DataMgr } from './game/manager/DataMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { GameMgr } from './game/manager/GameMgr';
 import { PoolMgr } from './game/manager/PoolMgr';
+import { passedLevel } from './game/manager/record';
 import { ResMgr } from './game/manager/ResMgr';
 import { SkillMgr } from './game/manager/SkillMgr';
 import { UIMgr } from './game/manager/UIMgr';
@@ -302,8 +303,8 @@ export class GameLanch extends Component {
 
 /** Only the first win of the newest level counts. */
 function isNewLevel(): boolean {
-  const { gameFightMode, fightLevel, gameInfo } = GameMgr.ins;
-  return gameFightMode === FightModeEnum.MAIN && fightLevel === (gameInfo.mainLevelInfo?.level ?? 0) + 1;
+  const { gameFightMode, fightLevel } = GameMgr.ins;
+  return gameFightMode === FightModeEnum.MAIN && fightLevel === passedLevel() + 1;
 }
 
 register('GameLanch', GameLanch);

@@ -3,7 +3,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameConfig } from 'client/Script/data/GameConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
-import { playerRecord } from 'client/Script/game/manager/record';
+import { passedLevel, playerRecord } from 'client/Script/game/manager/record';
 import { launcher } from './launcher';
 
 /** "You have already cleared this level": an earlier request did arrive. */
@@ -41,7 +41,7 @@ class PassRequest {
   repeat(): void {
     const [player, level, planeId] = LocalManager.read(GameConfig.passKey, '').split(';').map(Number);
     if (!level || player !== playerId()) return;
-    if ((playerRecord().mainLevelInfo?.level ?? 0) >= level) return void this.answered();
+    if (passedLevel() >= level) return void this.answered();
     // What was learnt in the battle may have been lost with the line, too.
     DataMgr.ins.setGuideOver(true);
     // Its rewards show over the hall: the start calls again once that is there.

@@ -1,5 +1,6 @@
 import { Component, Node, type Point, register } from 'engine';
 import { launcher } from 'client/Script/launch/launcher';
+import type { GameFinger } from 'client/Script/game/guide/GameFinger';
 import { GameEventEnum, GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { GameEvent } from './GameEvent';
@@ -11,8 +12,6 @@ export enum FingerGuideEnum {
   guide_task_daily = 'guide_task_daily',
   guide_game_useSkill = 'guide_game_useSkill',
 }
-
-type Finger = Component & { recycleFinger(): void };
 
 const prefabName = 'GameFinger';
 
@@ -95,7 +94,7 @@ function makeLayer(): Node {
 }
 
 function recycle(node: Node): void {
-  if (node.valid) node.getComponent<Finger>(prefabName)?.recycleFinger();
+  if (node.valid) node.getComponent<GameFinger>(prefabName)?.recycleFinger();
 }
 
 register('FingerMgr', FingerMgr);

@@ -275,16 +275,10 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
 
   // --- features that unlock ---
 
-  private get passedLevel(): number {
-    return this.gameInfo.mainLevelInfo?.level ?? 0;
-  }
-
-  isUnlock = (featureId: string | number): boolean => unlocks.isUnlock(featureId, this.passedLevel);
-  checkAllAndUnlock = (conditions: string | number, params?: string | number): boolean =>
-    unlocks.checkAllAndUnlock(conditions, params, this.passedLevel);
-  checkUnlockCondition = (kind: string | number, param?: string | number): boolean =>
-    unlocks.checkUnlockCondition(kind, param, this.passedLevel);
-  showUnlockTips = (featureId: string | number): void => unlocks.showUnlockTips(featureId);
+  isUnlock = unlocks.isUnlock;
+  checkAllAndUnlock = unlocks.checkAllAndUnlock;
+  checkUnlockCondition = unlocks.checkUnlockCondition;
+  showUnlockTips = unlocks.showUnlockTips;
   extractContent = unlocks.extractContent;
   extractAndReplaceContent = extractAndReplaceContent;
 }

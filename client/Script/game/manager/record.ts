@@ -8,6 +8,9 @@ const changed = new Set<RecordField>();
 /** What the server knows about the player. Change it through `change`, so that screens follow. */
 export const playerRecord = (): Readonly<GameInfo> => record;
 
+/** The last main level that the player has won; 0 for none. */
+export const passedLevel = (): number => record.mainLevelInfo?.level ?? 0;
+
 /** The player's record, for a change of the named fields. Screens that show them follow. */
 export function change<Named extends RecordField>(...fields: Named[]): Pick<GameInfo, Named> {
   for (const field of fields) changed.add(field);

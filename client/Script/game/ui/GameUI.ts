@@ -1,16 +1,4 @@
-import {
-  type Component,
-  director,
-  Label,
-  Node,
-  ProgressBar,
-  register,
-  screen,
-  Sprite,
-  type Touch,
-  tween,
-  vec,
-} from 'engine';
+import { director, Label, Node, ProgressBar, register, screen, Sprite, type Touch, tween, vec } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonRes from 'client/Script/data/CommonRes';
 import { levelRow } from 'client/Script/data/LevelConfigExcel';
@@ -29,6 +17,9 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { battle } from 'client/Script/game/war/Battle';
 import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
+import type { Enemy } from 'client/Script/game/war/Enemy';
+import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
+import type { enemyLand } from 'client/Script/game/war/enemyLand';
 import { placeIn } from 'client/Script/game/war/places';
 import { Player } from 'client/Script/game/war/Player';
 import { setGroundSpeed } from 'client/Script/game/war/scrolling';
@@ -39,9 +30,6 @@ import { climb, FlyOut, takeOff } from './battle/FlyOut';
 import { SkillButton } from './battle/SkillButton';
 import { SkillNames } from './battle/SkillNames';
 import { createBoss, createEnemyPlane } from './battle/spawning';
-
-/** An enemy. One that a boss has sent is killed together with that boss. */
-type Summoned = Component & { isdie: boolean; isRandomBirth: boolean; death(showEffect: boolean): void };
 
 const pauseUI = 'PauseGameUI';
 const startY = -400;
@@ -228,9 +216,9 @@ export class GameUI extends SkillNames {
   killAllEnemy(): void {
     this.clearShots();
     const all = [
-      ...this.enemy.getComponentsInChildren<Summoned>('Enemy'),
-      ...this.enemyLand.getComponentsInChildren<Summoned>('enemyLand'),
-      ...this.enemy.getComponentsInChildren<Summoned>('EnemyBoss'),
+      ...this.enemy.getComponentsInChildren<Enemy>('Enemy'),
+      ...this.enemyLand.getComponentsInChildren<enemyLand>('enemyLand'),
+      ...this.enemy.getComponentsInChildren<EnemyBoss>('EnemyBoss'),
     ];
     for (const one of all) if (one.valid && !one.isdie && one.isRandomBirth) one.death(true);
   }

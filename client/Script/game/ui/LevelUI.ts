@@ -11,7 +11,7 @@ import type { item_level } from 'client/Script/game/item/item_level';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { playerRecord } from 'client/Script/game/manager/record';
+import { passedLevel } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum, GamesUINameEnum, GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
@@ -270,8 +270,7 @@ export class LevelUI extends TemplateUI {
 
   touchLevel(level: number): void {
     if (level > this.levels) return say('level_later_tips');
-    const next = (playerRecord().mainLevelInfo?.level ?? 0) + 1;
-    if (level === this.levels && next <= this.lastKey) return this.fight(level);
+    if (level === this.levels && passedLevel() < this.lastKey) return this.fight(level);
     const message = { msg: i18nMgr.t('level_before_tips'), type: TipsEnum.OK_CANCEL };
     UIMgr.showTipsUI(message, null, (confirmed) => {
       if (!confirmed) return;

@@ -11,7 +11,7 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { playerRecord } from 'client/Script/game/manager/record';
+import { passedLevel, playerRecord } from 'client/Script/game/manager/record';
 import { click } from 'client/Script/game/util/click';
 import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { idlePrices } from 'client/Script/game/util/idleRewards';
@@ -86,7 +86,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
   }
 
   private showYields(): void {
-    const level = LevelConfigExcel.levelConfig[playerRecord().mainLevelInfo?.level ?? 0];
+    const level = LevelConfigExcel.levelConfig[passedLevel()];
     const awards = fastStringSplit(AwardExcel.awards[level?.idleAwards1 ?? 0]?.awards, ';');
     this.yields.forEach(({ label, icon }, i) => {
       const entry = fastStringSplitToObject(awards[i], '=', ['id', 'value', 'gl']);

@@ -1,10 +1,9 @@
-import { type Component, type Node, type Point, vec } from 'engine';
+import { type Node, type Point, vec } from 'engine';
+import type { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 
-/** Plays an effect and hands its node back to the pool. */
-type AutoPlay = Component & { play(): void };
 const autoPlay = 'EffectAutoPlay';
 
 /** Makes effects and other nodes from prefabs that are loaded. */
@@ -27,9 +26,9 @@ export class ResUtil {
       return undefined;
     }
     node.setPosition(position);
-    const player = node.getComponent<AutoPlay>(autoPlay);
+    const player = node.getComponent<EffectAutoPlay>(autoPlay);
     if (player) player.play();
-    else if (addComponent) node.addComponent<AutoPlay>(autoPlay).play();
+    else if (addComponent) node.addComponent<EffectAutoPlay>(autoPlay).play();
     return node;
   }
 

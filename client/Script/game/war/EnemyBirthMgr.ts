@@ -1,4 +1,4 @@
-import type { Component, Node } from 'engine';
+import type { Node } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import type { SpawnRow } from 'client/Script/data/battle/rows';
 import BossExcel from 'client/Script/data/BossExcel';
@@ -9,6 +9,7 @@ import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
+import type { EnemyUnit } from './EnemyUnit';
 
 /** Rows that come at the same moment. */
 type Group = SpawnRow[];
@@ -29,9 +30,6 @@ interface StageWaves {
   rocketWarnArray: RocketWarning[][];
   rocketWarnArrayCopy: RocketWarning[][];
 }
-
-/** Somebody who flies beside a boss. */
-type Helper = Component & { isdie: boolean; isBoss: boolean; death(showEffect: boolean): void };
 
 const isBoss = ({ enemyID }: SpawnRow) =>
   Boolean(BossExcel.boss[enemyID] ?? PlaneExcel.plane[enemyID]?.isBoss);
@@ -80,10 +78,10 @@ function wavesIn(level: number) {
   return rows?.length ? lineUp(rows) : null;
 }
 
-/** What a boss sends in a stage. */
-function wavesOf(planeId: number, stage: number) {
+/** The list of what a boss sends in a stage; 0 for none. */
+function levelOf(planeId: number, stage: number): number {
   const levels = BossExcel.boss[planeId]?.autoMonsterLv || PlaneExcel.plane[planeId]?.autoMonsterLv;
-  return wavesIn(Number(fastStringSplit(levels, ';')[stage - 1] || 0));
+  return Number(fastStringSplit(levels, ';')[stage - 1] || 0);
 }
 
 /** Has the battle screen make what comes now. What a boss sends doesn't count towards the level's end. */
@@ -154,7 +152,7 @@ export class EnemyBirthMgr {
     const layer = battleScreen()?.enemy;
     if (!layer) return;
     const left = this.ins.map_list.flat();
-    const enemies = layer.getComponentsInChildren<Helper>('Enemy').filter(({ isdie }) => !isdie);
+    const enemies = layer.getComponentsInChildren<EnemyUnit>('Enemy').filter(({ isdie }) => !isdie);
     if (left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
     this.ins.map_list = [];
     for (const one of enemies) one.death(true);
@@ -165,8 +163,7 @@ export class EnemyBirthMgr {
 
   /** Starts what a boss sends in a stage, counted from 1, if it sends anything, under a key that ends it. */
   static startWaves(planeId: number, stage: number, key: string): void {
-    const waves = wavesOf(planeId, stage);
-    if (waves) this.addStageEnemy(waves.groups, waves.rocketWarnings, key);
+    this.callWaves(levelOf(planeId, stage), key);
   }
 
   /** Starts the waves of a list, under a key that ends them. */
@@ -177,7 +174,7 @@ export class EnemyBirthMgr {
 
   /** As `startWaves`, but leaves the waves in the game's lists. False when there are none. */
   static loadStageEnemy(planeId: number, stage: number): boolean {
-    const waves = wavesOf(planeId, stage);
+    const waves = wavesIn(levelOf(planeId, stage));
     if (!waves) return false;
     battle.enemyBirthInfo = waves.groups;
     battle.enemyBirthRocketInfo = waves.rocketWarnings;

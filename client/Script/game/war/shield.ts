@@ -6,12 +6,11 @@ import GameExcel from 'client/Script/data/GameExcel';
 import { SkillMgr, SkillTypeEnum } from 'client/Script/game/manager/SkillMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
+import type { Enemy } from './Enemy';
+import type { EnemyBossPart } from './EnemyBossPart';
 import { placeIn } from './places';
-import type { Target } from './targets';
 import { battle } from './Battle';
 import { groups } from './groups';
-
-type Enemy = Target & { isBoss?: boolean; death(showEffect?: boolean): void };
 
 /** The bubble around the plane: ends every plane that touches it, and bursts at a boss. */
 export class shield extends CollisionObject {
@@ -31,7 +30,7 @@ export class shield extends CollisionObject {
     if (state === Trigger.exit || this.isInvincible > 0 || !object?.valid) return;
     this.isInvincible = GameExcel.main.shieldHit;
     if (group !== groups.enemySky) return;
-    const enemy = object.getComponent<Enemy>('Enemy') ?? object.getComponent<Enemy>('EnemyBossPart');
+    const enemy = object.getComponent<Enemy>('Enemy') ?? object.getComponent<EnemyBossPart>('EnemyBossPart');
     if (enemy?.isBoss) this.removeShield();
     else enemy?.death();
   }

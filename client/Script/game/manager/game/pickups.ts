@@ -1,4 +1,4 @@
-import { type Component, type Point, Sprite } from 'engine';
+import { type Point, Sprite } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
@@ -7,11 +7,9 @@ import { GamesGoodsEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
+import type { goods } from 'client/Script/game/war/goods';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
-
-/** The pickup itself. */
-type Pickup = Component & { initItem(id: number | string): void };
 
 /** Drops a pickup at a place in the world, unless the battle has had its share of them. */
 export function dropItem(id: number | string, place: Point): void {
@@ -33,7 +31,7 @@ export function dropItem(id: number | string, place: Point): void {
   pickLimitList[id] = dropped + 1;
   layer.add(node);
   node.setPosition(layer.toLocal(place));
-  node.getComponent<Pickup>('goods')?.initItem(id);
+  node.getComponent<goods>('goods')?.initItem(id);
 }
 
 /** Gives the player what a pickup holds. */

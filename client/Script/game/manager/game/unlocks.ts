@@ -2,37 +2,30 @@ import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import FunctionUnlockExcel from 'client/Script/data/FunctionUnlockExcel';
 import { UnlockConditionEnum } from 'client/Script/game/type/Enum';
+import { passedLevel } from 'client/Script/game/manager/record';
 import { say } from 'client/Script/game/util/say';
 import { showTips } from 'client/Script/game/util/toasts';
 import { unbuilt } from './unbuilt';
 
 const placeholder = /\{(.*?)\}/g;
 
-/** Whether a feature is open at a passed main level; a feature without a row always is. */
-export function isUnlock(featureId: string | number, passedLevel: number): boolean {
+/** Whether a feature is open; one without a row always is. */
+export function isUnlock(featureId: string | number): boolean {
   if (unbuilt.has(String(featureId))) return false;
   const row = FunctionUnlockExcel.funcUnlock[featureId];
-  return !row || checkAllAndUnlock(row.condition, row.param, passedLevel);
+  return !row || checkAllAndUnlock(row.condition, row.param);
 }
 
 /** Both cells may list several, joined by "|"; all conditions must hold. */
-export function checkAllAndUnlock(
-  conditions: string | number,
-  params: string | number | undefined,
-  passedLevel: number,
-): boolean {
+export function checkAllAndUnlock(conditions: string | number, params?: string | number): boolean {
   const values = params === undefined ? [] : String(params).split('|');
   return String(conditions)
     .split('|')
-    .every((kind, i) => checkUnlockCondition(kind, values[i], passedLevel));
+    .every((kind, i) => checkUnlockCondition(kind, values[i]));
 }
 
-export function checkUnlockCondition(
-  kind: string | number,
-  param: string | number | undefined,
-  passedLevel: number,
-): boolean {
-  return String(kind) !== UnlockConditionEnum.MainLevel || passedLevel >= Number(param);
+export function checkUnlockCondition(kind: string | number, param?: string | number): boolean {
+  return String(kind) !== UnlockConditionEnum.MainLevel || passedLevel() >= Number(param);
 }
 
 /** Says what a feature still waits for. */

@@ -7,7 +7,7 @@ import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { MissionState, missionsOf, MissionType, openedDailyChest } from 'client/Script/game/util/missions';
 import { DataMgr } from '../DataMgr';
-import { GameMgr } from '../GameMgr';
+import { isUnlock } from '../game/unlocks';
 
 /** Points from one daily chest to the next, and those of the last. */
 const chestStep = 20;
@@ -46,18 +46,16 @@ export function CheckTask_achieveBox(current: boolean): boolean {
   return DataMgr.ins.getItem(item) >= points || current;
 }
 
-const isOpen = (feature: GameUnlockEnum) => GameMgr.ins.isUnlock(feature);
-
 export function hasDailyMission(): boolean {
-  return isOpen(GameUnlockEnum.TaskDailyUI) && CheckTask_dailyBox(checkRwRedDot(MissionType.daily));
+  return isUnlock(GameUnlockEnum.TaskDailyUI) && CheckTask_dailyBox(checkRwRedDot(MissionType.daily));
 }
 
 export function hasStoryMission(): boolean {
-  return isOpen(GameUnlockEnum.TaskStoryUI) && CheckTask_storyBox(CheckTask_storyChapter());
+  return isUnlock(GameUnlockEnum.TaskStoryUI) && CheckTask_storyBox(CheckTask_storyChapter());
 }
 
 export function hasAchievement(): boolean {
-  return isOpen(GameUnlockEnum.TaskAchieveUI) && CheckTask_achieveBox(checkRwRedDot(MissionType.achieve));
+  return isUnlock(GameUnlockEnum.TaskAchieveUI) && CheckTask_achieveBox(checkRwRedDot(MissionType.achieve));
 }
 
 export function hasNewMail(): boolean {

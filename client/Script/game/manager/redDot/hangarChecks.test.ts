@@ -1,5 +1,5 @@
 import { type EquipInfo, GameInfo, type ListedPlane } from 'client/Script/data/GameInfo';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { GameMgr } from '../GameMgr';
 import { RedDotLogic } from '../RedDotLogic';
 
@@ -8,21 +8,13 @@ const armour = 20011;
 const plane = 1031;
 const shard = plane + 1000;
 
-let unlocked = true;
-
-beforeEach(() => {
-  unlocked = true;
-  vi.spyOn(GameMgr.ins, 'isUnlock').mockImplementation(() => unlocked);
-});
-afterEach(() => vi.restoreAllMocks());
-
 interface Owned {
   pieces?: Partial<EquipInfo>[];
   items?: Record<number, number>;
   planes?: Partial<ListedPlane>[];
 }
 
-/** Pieces are worn unless they say otherwise. */
+/** A player who has unlocked everything. Pieces are worn unless they say otherwise. */
 function have({ pieces = [], items = {}, planes = [] }: Owned): void {
   const equipInfo = pieces.map((piece, i) => ({ specialId: i + 1, dress: true, lv: 1, star: 1, ...piece }));
   const wornIn = (post: number) =>
@@ -36,6 +28,7 @@ function have({ pieces = [], items = {}, planes = [] }: Owned): void {
     items: Object.entries(items).map(([id, num]) => ({ id: Number(id), num })),
   } as GameInfo['itemPackage'];
   info.planeInfos = planes as ListedPlane[];
+  info.mainLevelInfo = { level: 100 } as GameInfo['mainLevelInfo'];
   GameMgr.ins.gameInfo = info;
 }
 
@@ -52,7 +45,7 @@ test.each<[string, Owned, boolean]>([
 ])('the first slot: %s', (_, owned, isWaiting) => {
   have(owned);
   expect(RedDotLogic.Root_Equip_equip_cell1()).toBe(isWaiting);
-  unlocked = false;
+  GameMgr.ins.gameInfo.mainLevelInfo!.level = 0;
   expect(RedDotLogic.Root_Equip_equip_cell1()).toBe(false);
 });
 

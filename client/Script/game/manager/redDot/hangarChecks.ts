@@ -9,32 +9,31 @@ import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { isCovered } from 'client/Script/game/util/costs';
 import { DataMgr } from '../DataMgr';
-import { GameMgr } from '../GameMgr';
+import { isUnlock } from '../game/unlocks';
 
 // What waits in the hangar and in the bag. The checks that take `current` return it where they have nothing to add.
 
-const isOpen = (feature: GameUnlockEnum) => GameMgr.ins.isUnlock(feature);
 const slots = () => playerRecord().playerEquipInfos;
 
 /** A slot can be filled, or its piece improved. */
 export function isSlotWaiting(slot: number): boolean {
-  return isOpen(GameUnlockEnum.EquipUI) && checkCellEquipUp(slot, checkEquipCell(slot, false));
+  return isUnlock(GameUnlockEnum.EquipUI) && checkCellEquipUp(slot, checkEquipCell(slot, false));
 }
 
 export function isEquipmentNew(): boolean {
-  return isOpen(GameUnlockEnum.EquipUI) && DataMgr.ins.getNewEquip();
+  return isUnlock(GameUnlockEnum.EquipUI) && DataMgr.ins.getNewEquip();
 }
 
 export function isPlaneWaiting(): boolean {
-  return isOpen(GameUnlockEnum.Equip_PlaneUI) && checkPlanes(DataMgr.ins.getNewPlane());
+  return isUnlock(GameUnlockEnum.Equip_PlaneUI) && checkPlanes(DataMgr.ins.getNewPlane());
 }
 
 export function isPlaneNew(): boolean {
-  return isOpen(GameUnlockEnum.Equip_PlaneUI) && DataMgr.ins.getNewPlane();
+  return isUnlock(GameUnlockEnum.Equip_PlaneUI) && DataMgr.ins.getNewPlane();
 }
 
 export function isItemNew(): boolean {
-  return isOpen(GameUnlockEnum.ItemUI) && DataMgr.ins.getNewItem();
+  return isUnlock(GameUnlockEnum.ItemUI) && DataMgr.ins.getNewItem();
 }
 
 /** Whether there is a piece for an empty slot. */

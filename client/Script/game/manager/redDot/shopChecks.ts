@@ -5,7 +5,7 @@ import { nextUse, ShopBuyType, type Uses } from 'client/Script/game/item/nextUse
 import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { DataMgr } from '../DataMgr';
-import { GameMgr } from '../GameMgr';
+import { isUnlock } from '../game/unlocks';
 
 // What in the shop can be had without paying. Each check of a part takes what others have found so far.
 
@@ -37,17 +37,15 @@ export function checkShopBox(current: boolean, boxId: number, kind: number): boo
   return DataMgr.ins.getItem(key?.id ?? 0) >= needed || current;
 }
 
-const isOpen = (feature: GameUnlockEnum): boolean => GameMgr.ins.isUnlock(feature);
-
 export function canDrawOne(boxId: number): boolean {
-  return isOpen(GameUnlockEnum.ShopUI) && checkShopBox(checkShopBoxFree(false, boxId), boxId, 1);
+  return isUnlock(GameUnlockEnum.ShopUI) && checkShopBox(checkShopBoxFree(false, boxId), boxId, 1);
 }
 
 export function canDrawTen(boxId: number): boolean {
-  return isOpen(GameUnlockEnum.ShopUI) && checkShopBox(false, boxId, 2);
+  return isUnlock(GameUnlockEnum.ShopUI) && checkShopBox(false, boxId, 2);
 }
 
 /** Whether goods of a category, which a feature opens, can be had for nothing. */
 export function isItemFree(feature: GameUnlockEnum, category: number): boolean {
-  return isOpen(feature) && checkShopItem(false, category);
+  return isUnlock(feature) && checkShopItem(false, category);
 }

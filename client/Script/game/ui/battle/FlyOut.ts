@@ -2,7 +2,7 @@ import { Component, Label, type Node, register, screen, tween } from 'engine';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonRes from 'client/Script/data/CommonRes';
-import { playerRecord } from 'client/Script/game/manager/record';
+import { passedLevel } from 'client/Script/game/manager/record';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
@@ -74,8 +74,7 @@ export class FlyOut extends Component {
   /** A level that is flown again brings no victory screen after this. */
   private sayCleared(): void {
     const { mode, level } = battle;
-    const isAgain = level <= (playerRecord().mainLevelInfo?.level ?? 0);
-    if (mode !== FightModeEnum.MAIN || !isAgain) return;
+    if (mode !== FightModeEnum.MAIN || level > passedLevel()) return;
     const words = battleScreen()!.at('cleared');
     const text = i18nMgr.t('tips_victoryCleared');
     words.at('plate/lbl', Label).text = extractAndReplaceContent(text, level);
