@@ -48,13 +48,16 @@ export function ignoreTouches(node: Node, owner: object): void {
   for (const event of touchEvents) node.off(event, undefined, owner);
 }
 
+/** Whether nothing above a node keeps touches from it. */
+const isOpen = (node: Node): boolean => node.takesTouches && (!node.parent || isOpen(node.parent));
+
 const listens = (node: Node) => node.has('touchstart') || node.has('touchmove') || node.has('touchend');
 
 /**
  * Brings touches to nodes. A touch goes to the topmost listening node under it and to the listening nodes above
  * that one in the tree, and ends there. When one of them lets it pass, it goes on to what lies below instead, where
  * others decide anew. Nodes get "touchstart", "touchmove", "touchend" (with `touch` and the receiving node) or
- * "touchcancel".
+ * "touchcancel", also once they take no touches any more.
  */
 class Input {
   maxTouches = 5;
@@ -145,8 +148,9 @@ class Input {
     if (kind !== 'move') this.touches.delete(id);
     for (const node of [...touch.nodes]) {
       if (!touch.nodes.includes(node)) continue;
-      if (node.valid && node.live) node.emit(`touch${kind}`, touch, node);
-      else touch.nodes.splice(touch.nodes.indexOf(node), 1);
+      const isThere = node.valid && node.live;
+      if (!isThere || !isOpen(node)) touch.nodes.splice(touch.nodes.indexOf(node), 1);
+      if (isThere) node.emit(isOpen(node) ? `touch${kind}` : 'touchcancel', touch, node);
     }
   }
 }

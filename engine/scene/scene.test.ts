@@ -204,6 +204,23 @@ test('a touch stops at the topmost listener unless it passes, and goes to those 
   expect(log).toEqual(['layer', 'button', 'popup', 'layer', 'popup']);
 });
 
+test('of two fingers on a window, only the first one lifts there if that closes it', () => {
+  const window = stage().add(node('window'));
+  const log: string[] = [];
+  for (const x of [0, 20]) {
+    const pad = window.add(node('pad', { width: 10, height: 10, x }));
+    pad.on('touchend', () => {
+      log.push(`end ${x}`);
+      window.takesTouches = false;
+    });
+    pad.on('touchcancel', () => log.push(`cancel ${x}`));
+    input.feed('start', x, { x, y: 0 });
+  }
+  for (const x of [0, 20]) input.feed('end', x, { x, y: 0 });
+  director.step(0);
+  expect(log).toEqual(['end 0', 'cancel 20']);
+});
+
 test('a touch goes on to the nodes below when the one above takes others away', () => {
   const root = stage();
   const pads = Array.from({ length: 5 }, () => root.add(node('pad', { width: 10, height: 10 })));

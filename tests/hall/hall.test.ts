@@ -416,8 +416,10 @@ describe('rewards', () => {
       return open();
     };
     expect(touchStart()).toEqual(['MainUI', 'HomeUI', 'VictoryUI']);
-    victory.touchBack();
-    victory.touchNext();
+    const fingers = ['btn_back', 'btn_next'].map((name) => victory.at(name).worldPosition);
+    for (const kind of ['start', 'end'] as const)
+      fingers.forEach((place, finger) => input.feed(kind, finger, place));
+    director.step(0);
     expect([next.mock.calls.length, touchStart()]).toEqual([0, ['VictoryUI', 'LevelUI']]);
     play(0.3);
     expect(open()).toEqual(['LevelUI']);

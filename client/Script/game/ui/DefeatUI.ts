@@ -49,16 +49,14 @@ export class DefeatUI extends TemplateUI {
   }
 
   touchJump(_touch: unknown, index: string): void {
-    if (this.ui_closeing) return;
     MainUI.ins?.jumoToGame(Number(this.jumpIDList[Number(index)]));
   }
 
   touchEnd(): void {
-    if (!this.ui_closeing) this.touchClose();
+    this.touchClose();
   }
 
   touchAgain(): void {
-    if (this.ui_closeing) return;
     GameMgr.ins.retryGame();
     this.touchClose();
   }

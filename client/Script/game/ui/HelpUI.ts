@@ -47,10 +47,13 @@ export class HelpUI extends TemplateUI {
     const hasVideo = ADMgr.hasVideos && battle.adReviveCount < CommonExcel.common.deathAdNum;
     this.btn_ad.active = hasVideo;
     this.btn_diamond.x = hasVideo ? besideVideo : 0;
-    this.unscheduleAll();
     this.time = timeToThink;
     this.lbl_number.text = timeToThink;
     this.startCountDown();
+  }
+
+  override beforeCloseUI(): void {
+    this.unscheduleAll();
   }
 
   private startCountDown(): void {
@@ -65,7 +68,6 @@ export class HelpUI extends TemplateUI {
 
   /** The countdown rests while the video plays. */
   touchWacth(): void {
-    if (this.ui_closeing) return;
     this.unschedule(this.countDown);
     ADMgr.playVideoAD((isWatched) => {
       if (this.ui_closeing || !this.node.parent) return;
@@ -77,17 +79,13 @@ export class HelpUI extends TemplateUI {
   }
 
   touchDiamond(): void {
-    if (this.ui_closeing) return;
     const price = Number(this.price);
     if (DataMgr.ins.getItem(diamonds) < price) return sayTooFewDiamonds();
-    this.unscheduleAll();
     paidRevive.buy(price);
     this.closeUI();
   }
 
   touchSkip(): void {
-    if (this.ui_closeing) return;
-    this.unscheduleAll();
     battle.giveUpRevive();
     this.closeUI();
   }

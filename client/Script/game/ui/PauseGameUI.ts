@@ -28,7 +28,6 @@ export class PauseGameUI extends TemplateUI {
   }
 
   override touchClose(): void {
-    if (this.ui_closeing) return;
     click();
     battle.runing = true;
     this.closeUI();
@@ -43,7 +42,6 @@ export class PauseGameUI extends TemplateUI {
 
   /** Out of the battle, without its result. */
   touchOut(): void {
-    if (this.ui_closeing) return;
     click();
     director.resume();
     GameMgr.ins.outGame();

@@ -1,4 +1,4 @@
-import { Button, director, Label, node, type Node, Toggle } from 'engine';
+import { Button, director, input, Label, node, type Node, Toggle } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { type TipsCallback, type TipsMessage, UIMgr } from 'client/Script/game/manager/UIMgr';
 import { fillBundles } from 'client/Script/game/testing/fillBundles';
@@ -12,6 +12,12 @@ vi.spyOn(console, 'log').mockReturnValue();
 
 const box = (path: string) => canvas.find(`TipsUI/${path}`)!;
 const tap = (path: string) => box(path).getComponent(Button)!.tap();
+/** Fingers hold some buttons, and lift one after another. */
+const press = (...paths: string[]) => {
+  for (const kind of ['start', 'end'] as const)
+    paths.forEach((path, finger) => input.feed(kind, finger, box(path).worldPosition));
+  director.step(0);
+};
 const text = () => (box('') ? box('all/lbl_msg').getComponent(Label)!.text : null);
 const wait = () => director.advance(0.5);
 
@@ -45,15 +51,14 @@ test('one opening gets one answer, and tells whether the box was ticked', () => 
   const answer = vi.fn();
   show({ msg: 'Pay?', type: TipsEnum.OK_CANCEL_TIPS }, answer);
   box('all/tg_btn').getComponent(Toggle)!.tap();
-  tap('all/btn_cancel');
-  tap('all/btn_ok');
-  tap('all/btn_ok');
+  press('all/btn_cancel', 'all/btn_ok');
+  press('all/btn_ok');
   wait();
   expect([answer.mock.calls, text()]).toEqual([[[false, true]], null]);
 
   show({ msg: 'Pay more?', type: TipsEnum.OK_CANCEL }, answer);
   tap('dim');
-  tap('all/btn_ok');
+  press('all/btn_ok');
   wait();
   expect([answer.mock.calls.length, text()]).toEqual([1, null]);
 

@@ -84,9 +84,7 @@ export class TipsUI extends TemplateUI {
     this.isTips = !this.isTips;
   }
 
-  /** One answer for each opening, also when two fingers have held both buttons. */
   private answer(confirmed: boolean): void {
-    if (this.ui_closeing) return;
     click();
     const { ui_data: answered } = this;
     this.record?.cb?.(confirmed, this.isTips);

@@ -26,13 +26,11 @@ export class VictoryEndlessUI extends RewardBaseUI {
   }
 
   touchNext(): void {
-    if (this.ui_closeing) return;
     GameMgr.ins.nextGame();
     this.closeUI();
   }
 
   touchBack(): void {
-    if (this.ui_closeing) return;
     click();
     GameMgr.ins.outGame();
     GameLanch.ins.openHall();

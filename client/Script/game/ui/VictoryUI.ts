@@ -43,13 +43,11 @@ export class VictoryUI extends RewardBaseUI {
   }
 
   touchBack(): void {
-    if (this.ui_closeing) return;
     click();
     this.closeUI();
   }
 
   touchNext(): void {
-    if (this.ui_closeing) return;
     // The answer may have come after an endless battle.
     GameMgr.ins.gameFightMode = FightModeEnum.MAIN;
     GameMgr.ins.nextGame();
