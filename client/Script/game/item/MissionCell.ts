@@ -25,7 +25,7 @@ export abstract class MissionCell extends BaseScrollViewItem {
   /** The jump that leads to where the mission is done; 0 for none. */
   id = 0;
 
-  protected abstract get buttons(): { go: Node | null; claim: Node | null; done: Node | null };
+  protected abstract get buttons(): { go: Node; claim: Node; done: Node };
 
   /** Shows all but the button. */
   protected abstract draw(row: MissionRow, isReached: boolean): void;
@@ -64,9 +64,9 @@ export abstract class MissionCell extends BaseScrollViewItem {
     const { go, claim, done } = this.buttons;
     const canClaim = isReached && this.state === MissionState.complete;
     const isClaimed = isReached && this.state === MissionState.claimed;
-    if (claim) claim.active = canClaim;
-    if (done) done.active = isClaimed;
-    if (go) go.active = !canClaim && !isClaimed && this.id > 0;
+    claim.active = canClaim;
+    done.active = isClaimed;
+    go.active = !canClaim && !isClaimed && this.id > 0;
   }
 
   protected nameOf({ taskName, num, condition }: MissionRow): string {

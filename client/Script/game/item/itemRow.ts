@@ -1,4 +1,5 @@
 import type { Node } from 'engine';
+import type { RewardChest } from 'client/Script/game/ui/missions/RewardChest';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { addCell } from './addCell';
 import type { item_item, ItemEntry } from './item_item';
@@ -27,30 +28,33 @@ export function showItemRow(content: Node, items: readonly ItemEntry[]): Node[] 
   return cells;
 }
 
-/** Where a preview stands. */
-export interface PreviewPlace {
-  x: number;
-  /** The edge that stays at `x`: 0 the left one, 0.5 the middle, 1 the right one. */
-  anchorX: number;
-  /** The first item stands at the right. */
-  toLeft?: boolean;
-}
+/** How far a preview reaches beyond a chest at the edge of the screen. */
+const reach = 50;
 
-/** Shows in a popup what a chest holds. */
-export function showPreview(popup: Node, items: readonly ItemEntry[], place: PreviewPlace): Node[] {
+/**
+ * Shows in a popup what one of several chests in a row holds. Beside the only one, which stands at the right, the first
+ * item does so, too.
+ */
+export function showPreview(
+  popup: Node,
+  items: readonly ItemEntry[],
+  chest: RewardChest,
+  row: readonly RewardChest[] = [],
+): void {
   const gap = 8;
+  const edge = chest === row[0] ? -1 : chest === (row.at(-1) ?? chest) ? 1 : 0;
   hidePreview(popup);
-  popup.anchorX = place.anchorX;
-  popup.x = place.x;
+  popup.anchorX = (edge + 1) / 2;
+  popup.x = chest.node.x + edge * reach;
   // First of all: the popup's frame finds its place when it becomes active.
   popup.active = true;
   const cells = addItems(popup, items);
-  if (!cells.length) return cells;
+  if (!cells.length) return;
   const step = shown * cells[0].width + gap;
   popup.width = step * cells.length;
-  const left = -place.anchorX * (popup.width - gap) + (shown * cells[0].width) / 2;
-  cells.forEach((cell, i) => cell.setPosition(left + step * (place.toLeft ? cells.length - 1 - i : i), 0));
-  return cells;
+  const left = -popup.anchorX * (popup.width - gap) + (shown * cells[0].width) / 2;
+  if (!row.length) cells.reverse();
+  cells.forEach((cell, i) => cell.setPosition(left + step * i, 0));
 }
 
 export function hidePreview(popup: Node): void {

@@ -40,7 +40,7 @@ export class item_item extends BaseScrollViewItem {
     this.recordChildren();
   }
 
-  refresh(data: ItemEntry, _flag = false): void {
+  refresh(data: ItemEntry): void {
     this.item = data;
     this.ItemInfo = ItemExcel.item[data.id];
     const { ItemInfo: row, img_E: shard, lbl_num: label } = this;

@@ -4,8 +4,8 @@ import { item_item, type ItemEntry } from './item_item';
 
 /** What a mail has brought. */
 export class mail_item2 extends item_item {
-  override refresh(data: ItemEntry, flag = false): void {
-    super.refresh(data, flag);
+  override refresh(data: ItemEntry): void {
+    super.refresh(data);
     if (!ItemExcel.item[data.id]) console.warn('There is no item', data.id);
   }
 }

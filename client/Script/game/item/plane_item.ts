@@ -40,11 +40,11 @@ export class plane_item extends BaseScrollViewItem {
     this.planeitem = plane;
     const row = (this.PlaneInfo = PlayerPlaneExcel.plane[plane.planeId]);
     const isMissing = plane.isNotGet === true;
-    show(this.img_E, plane.isDrive);
-    show(this.img_select, hangar()?.selectPlaneId === plane.planeId);
+    this.img_E.active = plane.isDrive;
+    this.img_select.active = hangar()?.selectPlaneId === plane.planeId;
     for (const node of [this.node, this.icon.node]) node.color = isMissing ? missing : white;
     this.img_star.width = starWidth * plane.star;
-    show(this.at('redDot_plane'), RedDotLogic.checkPlaneStarUp(false, plane.planeId));
+    this.at('redDot_plane').active = RedDotLogic.checkPlaneStarUp(false, plane.planeId);
     this.showShards(isMissing);
     if (row) showPicture(this.bg, `icon_quality${row.quality}`);
     if (row?.icon) showPicture(this.icon, row.icon);
@@ -56,8 +56,7 @@ export class plane_item extends BaseScrollViewItem {
   private showShards(isMissing: boolean): void {
     const { lbl_piece: label } = this;
     const [cost] = amountsOf(this.PlaneInfo?.mergeItemList);
-    show(this.img_Piece, isMissing);
-    label.node.active = isMissing;
+    this.img_Piece.active = label.node.active = isMissing;
     if (!cost) return;
     const held = Math.min(mostShown, DataMgr.ins.getItem(cost.id));
     label.text = `${held}/${cost.num}`;
@@ -72,10 +71,6 @@ export class plane_item extends BaseScrollViewItem {
     click();
     if (this.planeitem) hangar()?.selectPlane(this.planeitem);
   }
-}
-
-function show(node: Node | null, isShown: boolean): void {
-  if (node) node.active = isShown;
 }
 
 register('plane_item', plane_item);

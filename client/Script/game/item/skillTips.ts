@@ -11,6 +11,7 @@ export class skillTips extends Component {
   /** The skill's text names columns of the record in braces. `worldPos` gives the height of the tip. */
   show(skill: SkillRecord, worldPos?: Point | null): void {
     const { node } = this;
+    node.active = true;
     if (worldPos && node.parent) node.setPosition(0, node.parent.toLocal(worldPos).y);
     this.lbl_name.text = i18nMgr.t(skill.skillName);
     this.lbl_Lv.text = skill.level ? `${i18nMgr.t('tips_equipUpLv')} ${skill.level}` : '';

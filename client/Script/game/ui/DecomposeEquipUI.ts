@@ -33,8 +33,8 @@ const qualities = [
 /** Where something that the player gets back is shown. */
 interface ReturnSlot {
   di: Node;
-  res: Sprite | null;
-  lbl: Label | null;
+  res: Sprite;
+  lbl: Label;
 }
 
 /** Takes pieces apart that nobody needs. They are chosen one by one, or all fresh ones of a quality at once. */
@@ -61,8 +61,7 @@ export class DecomposeEquipUI extends TemplateUI {
     this.viewListView = this.at('all/sv_equip', viewListView);
     this.resShowList = [1, 2].map((i) => {
       const di = this.at(`all/img_black_di${i}`);
-      const res = di.at(`sp_res${i}`, Sprite);
-      return { di, res, lbl: di.at(`lbl_res${i}`, Label) };
+      return { di, res: di.at(`sp_res${i}`, Sprite), lbl: di.at(`lbl_res${i}`, Label) };
     });
   }
 
@@ -171,7 +170,7 @@ export class DecomposeEquipUI extends TemplateUI {
       const [id, { count }] = returns[i] ?? ['', { count: 0 }];
       di.active = count > 0;
       di.x = returns.length === 1 ? 0 : i ? 150 : -150;
-      if (lbl) lbl.text = count;
+      lbl.text = count;
       showPicture(res, ItemExcel.item[id]?.res ?? '');
     });
   }

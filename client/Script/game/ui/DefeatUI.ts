@@ -25,7 +25,6 @@ export class DefeatUI extends TemplateUI {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    super.onLoad();
     for (const row of [1, 2, 3] as const) {
       this[`lbl_${row}`] = this.at(`lbl_${row}`, Label);
       this[`btn_${row}`] = this.at(`btn_${row}`, Button);

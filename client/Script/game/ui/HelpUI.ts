@@ -29,7 +29,6 @@ export class HelpUI extends TemplateUI {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    super.onLoad();
     this.lbl_number = this.at('all/lbl_number', Label);
     this.btn_ad = this.at('all/btn_ad');
     this.btn_diamond = this.at('all/btn_diamond');

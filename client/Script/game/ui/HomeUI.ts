@@ -97,11 +97,9 @@ export class HomeUI extends TemplateUI {
   }
 
   updateUIUnlock(): void {
-    const show = (button: Node | null, isShown: boolean) => button && (button.active = isShown);
-    const open = GameMgr.ins.isUnlock;
-    show(this.btn_rw, open(GameUnlockEnum.TaskUI));
-    show(this.btn_mail, open(GameUnlockEnum.MailUI));
-    show(this.btn_record, open(GameUnlockEnum.SignInUI));
+    this.btn_rw.active = GameMgr.ins.isUnlock(GameUnlockEnum.TaskUI);
+    this.btn_mail.active = GameMgr.ins.isUnlock(GameUnlockEnum.MailUI);
+    this.btn_record.active = GameMgr.ins.isUnlock(GameUnlockEnum.SignInUI);
   }
 
   updateFightPower(): void {

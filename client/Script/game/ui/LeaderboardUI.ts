@@ -108,13 +108,13 @@ export class LeaderboardUI extends Rankings {
     this.showRanking(main, 'leaderUI_main', this.sv2);
   }
 
-  private showRanking(tab: RankTabEnum, title: string, sv: Node | null): void {
+  private showRanking(tab: RankTabEnum, title: string, sv: Node): void {
     const ranking = this.rankings[tab];
     ranking.likesLeft = this.getDailyLikeNum(rankTypeOf(tab));
     this.setTopPlayerInfo(ranking.list, tab, ranking.likesLeft);
     this.lbl_midName.text = i18nMgr.t(title);
     if (ranking.mine) this.playerLeader.refresh(ranking.mine, tab);
-    const list = sv?.getComponent(viewListView);
+    const list = sv.getComponent(viewListView);
     if (list && ranking.below.length) showList(list, ranking.below.length);
   }
 

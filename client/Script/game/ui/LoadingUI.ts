@@ -25,7 +25,6 @@ export class LoadingUI extends TemplateUI {
 
   override onLoad(): void {
     this.pb = this.at('bj_jiazai/pb', ProgressBar);
-    super.onLoad();
   }
 
   override start(): void {

@@ -47,12 +47,10 @@ export class MailInfoUI extends TemplateUI {
   override initUI(): void {
     const info = (this.info = this.ui_data);
     const template = (this.mailInfo = templateOf(info));
-    const write = (label: Label | null, text: string) => label && (label.text = text);
-    write(this.lbl_mailTitle, info.title || i18nMgr.t(template?.title));
-    write(this.lbl_from, i18nMgr.t(template?.from));
-    write(this.lbl_content, info.content || i18nMgr.t(template?.desc));
-    const end = formatTimestamp(info.endTime);
-    write(this.lbl_endTime, i18nMgr.t('tips_mailInfoEffectiveTime') + end);
+    this.lbl_mailTitle.text = info.title || i18nMgr.t(template?.title);
+    this.lbl_from.text = i18nMgr.t(template?.from);
+    this.lbl_content.text = info.content || i18nMgr.t(template?.desc);
+    this.lbl_endTime.text = i18nMgr.t('tips_mailInfoEffectiveTime') + formatTimestamp(info.endTime);
 
     const items = attachments(info);
     this.bg2.active = items.length > 0;
@@ -67,7 +65,7 @@ export class MailInfoUI extends TemplateUI {
     content.clearChildren(true);
     this.scheduleOnce(() => {
       for (const item of items) {
-        addCell('mail_item2', content)?.getComponent<mail_item2>('mail_item2')?.refresh(item, true);
+        addCell('mail_item2', content)?.getComponent<mail_item2>('mail_item2')?.refresh(item);
       }
     });
   }

@@ -35,7 +35,7 @@ export class NoHookAwardsUI extends RewardBaseUI {
   override shows = ['mainLevelInfo'] as const;
 
   /** What each item brings in a minute. */
-  yields: { label: Label | null; icon: Sprite | null }[] = [];
+  yields: { label: Label; icon: Sprite }[] = [];
   lbl_idleTime!: RichText;
   lbl_gettime!: RichText;
   /** The price on the button. */
@@ -91,8 +91,8 @@ export class NoHookAwardsUI extends RewardBaseUI {
     this.yields.forEach(({ label, icon }, i) => {
       const entry = fastStringSplitToObject(awards[i], '=', ['id', 'value', 'gl']);
       const [least = 0, most = 0] = fastStringSplit(entry?.value, '_').map(Number);
-      if (label) label.text = entry ? `+${Math_floor((least + most) / 2, 1)}/m` : '';
-      if (icon) icon.node.active = !!entry;
+      label.text = entry ? `+${Math_floor((least + most) / 2, 1)}/m` : '';
+      icon.node.active = !!entry;
       showPicture(icon, ItemExcel.item[Number(entry?.id)]?.icon);
     });
   }
@@ -108,11 +108,10 @@ export class NoHookAwardsUI extends RewardBaseUI {
     const { used, arrayCost } = this;
     const left = Math.max(0, arrayCost.length - used);
     const price = arrayCost[used];
-    const show = (node: Node, isShown: boolean) => (node.active = isShown);
-    show(this.node_ad, price === 'ad');
-    show(this.node_free, price === 'free');
-    show(this.node_diamond, left > 0 && price !== 'ad' && price !== 'free');
-    show(this.node_noTimes, !left);
+    this.node_ad.active = price === 'ad';
+    this.node_free.active = price === 'free';
+    this.node_diamond.active = left > 0 && price !== 'ad' && price !== 'free';
+    this.node_noTimes.active = !left;
     this.btn_receive.interactable = left > 0;
     this.lbl_price.text = price ?? '';
     const words = i18nMgr.t('tips_IdleRewardsRemain');

@@ -134,7 +134,6 @@ export class PlaneUpUI extends TemplateUI {
   }
 
   showSkill(skill: SkillRecord, worldPos?: { x: number; y: number }): void {
-    this.skillTipsFun.node.active = true;
     this.skillTipsFun.show(skill, worldPos);
   }
 

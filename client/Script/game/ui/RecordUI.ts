@@ -8,7 +8,6 @@ export class RecordUI extends TemplateUI {
   bg!: Node;
 
   override onLoad(): void {
-    super.onLoad();
     this.bg.on('touchend', this.touchBg, this);
   }
 

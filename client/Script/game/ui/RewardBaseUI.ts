@@ -90,7 +90,7 @@ export class RewardBaseUI extends TemplateUI {
   private fill(cell: Node, reward: Reward): void {
     Object.assign(cell, { opacity: 255, takesTouches: true });
     const item = cell.getComponent<item_item>('item_item');
-    item?.refresh(reward, true);
+    item?.refresh(reward);
     item?.playEffect();
     const { content } = this;
     if (this.layoutType !== 2 || Math.abs(cell.y) + rowHeight / 2 <= content.height) return;

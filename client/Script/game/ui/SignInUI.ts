@@ -137,11 +137,8 @@ export class SignInUI extends TemplateUI {
   }
 
   showTotalAward(index: number): void {
-    const edge = index === 0 ? -1 : index === this.monthInfo.length - 1 ? 1 : 0;
-    showPreview(this.awardList, awardItems(this.monthInfo[index].awardsId), {
-      x: this.box_totalList[index].node.x + edge * 50,
-      anchorX: (edge + 1) / 2,
-    });
+    const { box_totalList: boxes, monthInfo } = this;
+    showPreview(this.awardList, awardItems(monthInfo[index].awardsId), boxes[index], boxes);
   }
 
   private hideAward(): void {

@@ -28,7 +28,6 @@ export class TipsUI extends TemplateUI {
   override isPlayAnimation = true;
 
   override onLoad(): void {
-    super.onLoad();
     this.lbl_msg = this.at('all/lbl_msg', Label);
     this.btn_ok = this.at('all/btn_ok');
     this.btn_cancel = this.at('all/btn_cancel');

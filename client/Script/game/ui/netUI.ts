@@ -8,7 +8,6 @@ export class netUI extends TemplateUI {
   ball!: Node;
 
   override onLoad(): void {
-    super.onLoad();
     this.btn_out = this.at('all/btn_out');
     this.ball = this.at('all/ball');
   }

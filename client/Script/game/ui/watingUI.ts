@@ -8,7 +8,6 @@ export class watingUI extends TemplateUI {
   delayTime = 1;
 
   override onLoad(): void {
-    super.onLoad();
     this.contentNode = this.at('content');
   }
 

@@ -2,8 +2,6 @@ import { Component, type Lookup, type Node, register, TextLook } from 'engine';
 
 /** The base of screens and list cells, which find their parts below the own node. */
 export class NodeHelper extends Component {
-  override onLoad(): void {}
-
   /** The node at a path of child names, "all/edPassword", if it is there. */
   f(path: string): Node | null {
     return this.node.find(path);

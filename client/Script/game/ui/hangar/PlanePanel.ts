@@ -154,7 +154,6 @@ export class PlanePanel extends NodeHelper {
   }
 
   showSkill(data: SkillRecord, worldPos?: { x: number; y: number }): void {
-    this.skillTipsFun.node.active = true;
     this.skillTipsFun.show(data, worldPos);
   }
 

@@ -61,7 +61,7 @@ export class Achievements extends MissionTab {
 
   private showAchieveReward(): void {
     const { award } = achievementChest();
-    showPreview(this.awardList, awardItems(award), { x: this.chest.node.x + 50, anchorX: 1, toLeft: true });
+    showPreview(this.awardList, awardItems(award), this.chest);
   }
 }
 

@@ -21,8 +21,6 @@ import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
 
 const allPoints = 100;
-/** How far a preview reaches beyond its chest at the edges of the screen. */
-const reach = 50;
 
 /** Points that open a chest, and its award. */
 const chests = () => amountsOf(CommonExcel.common.missionDailyActiveAwards);
@@ -96,13 +94,7 @@ export class DailyMissions extends MissionTab {
   private showDailyReward(points: number): void {
     const chest = this.icon_dailyList.find((one) => pointsOf(one) === points);
     const award = chests().find(({ id }) => id === points);
-    if (!chest || !award) return;
-    const place = this.icon_dailyList.indexOf(chest);
-    const edge = place === 0 ? -1 : place === this.icon_dailyList.length - 1 ? 1 : 0;
-    showPreview(this.awardList, awardItems(award.num), {
-      x: chest.node.x + edge * reach,
-      anchorX: (edge + 1) / 2,
-    });
+    if (chest && award) showPreview(this.awardList, awardItems(award.num), chest, this.icon_dailyList);
   }
 }
 

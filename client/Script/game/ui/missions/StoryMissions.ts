@@ -78,9 +78,7 @@ export class StoryMissions extends MissionTab {
 
   private showStoryReward(): void {
     const row = MissionExcel.mission[this.chestMission?.missionId ?? 0];
-    if (!row) return;
-    const place = { x: this.chest.node.x + 50, anchorX: 1, toLeft: true };
-    showPreview(this.awardList, awardItems(row.awardId), place);
+    if (row) showPreview(this.awardList, awardItems(row.awardId), this.chest);
   }
 }
 
