@@ -2,6 +2,7 @@ import { director, type Node } from 'engine';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 import { launcher } from 'client/Script/launch/launcher';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import type { netUI } from 'client/Script/game/ui/netUI';
 import { showTips } from 'client/Script/game/util/toasts';
 import { encodeEnvelope } from '../MyExternalMessage';
 import { CmdData, type Command } from './CmdData';
@@ -9,7 +10,7 @@ import { CmdMgr } from './CmdMgr';
 import { Deals } from './Deals';
 import { isPrivate } from './isPrivate';
 import { accountLogin, socketAddress, touristLogin } from './loginRequest';
-import { openRetryOverlay, openWaitingPanel, type RetryOverlay, showNetworkFailure } from './overlays';
+import { openRetryOverlay, openWaitingPanel, showNetworkFailure } from './overlays';
 import { bundle } from './protobufBundle/bundle';
 import type { Fields } from './protobufBundle/Message';
 import { receiveFrame } from './receiveFrame';
@@ -78,7 +79,7 @@ export class WskMgr {
   readonly deals = new Deals(() => void this.sendIntoGame(true));
 
   WaitNode: Node | null = null;
-  netUI: RetryOverlay | null = null;
+  netUI: netUI | null = null;
 
   private silenceTimer = 0;
   private retryTimer = 0;
@@ -371,7 +372,7 @@ export class WskMgr {
 
   // --- the waiting panel ---
 
-  /** Nothing stops the finger that flies. */
+  /** In battle nothing covers the screen: the player must be able to fly on. */
   showWatingPanel(): void {
     if (isInBattle()) return;
     this.WaitNode ??= openWaitingPanel();

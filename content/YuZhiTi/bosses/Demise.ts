@@ -1,10 +1,10 @@
-import { Component, register, vec } from 'engine';
+import { Component, register } from 'engine';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
-import { fitTo, placeIn } from 'client/Script/game/war/places';
+import { fitTo } from 'client/Script/game/war/places';
 
 const { Effect } = abBundleNameEnum;
 
@@ -40,9 +40,7 @@ export class Demise extends Component {
   }
 
   private show(name: string): void {
-    const layer = battleScreen()?.effect;
-    if (!layer) return;
-    fitTo(ResUtil.playEffectByIdInNode(name, layer, true, placeIn(layer, this.node, vec())), this.node);
+    fitTo(ResUtil.playEffectOver(name, battleScreen()?.effect, this.node), this.node);
   }
 }
 

@@ -54,14 +54,13 @@ export class BuyMgr {
 
   static initMgr(): void {
     const { ins } = this;
-    const supplementOrder = (record: string) => ins.supplementOrder(record);
     answerHost({
       onAndroidPaySuccess: (record) =>
         void director.clock.after(connectionCheck, () => ins.whenConnected(() => ins.PayOK(record))),
       onAndroidPayFail: () => ins.PayFail(),
       onApplePaySuccess: (record) => ins.PayOK(record),
       onApplePayFail: () => ins.PayFail(),
-      supplementOrder,
+      supplementOrder: (record) => ins.supplementOrder(record),
     });
   }
 

@@ -166,8 +166,7 @@ export class EquipUI extends TemplateUI {
   }
 
   playPlaneConflateEffect(): void {
-    const { worldPosition } = this.at('top/planePanel/btn_fuse');
-    ResUtil.playEffect('equipUI_fuse', this.node, true, this.node.toLocal(worldPosition));
+    ResUtil.playEffectOver('equipUI_fuse', this.node, this.at('top/planePanel/btn_fuse'));
   }
 
   // --- taps ---

@@ -231,8 +231,7 @@ export class EquipUpUI extends WithPanels {
 
   /** Over the piece. */
   playEffect(name: string): Node | undefined {
-    const { worldPosition } = this.at('all/iconbg');
-    return ResUtil.playEffect(name, this.node, true, this.node.toLocal(worldPosition));
+    return ResUtil.playEffectOver(name, this.node, this.at('all/iconbg'));
   }
 
   /** A light runs over the figures. */

@@ -1,4 +1,4 @@
-import { director, Label, Node, ProgressBar, register, screen, Sprite, type Touch, tween, vec } from 'engine';
+import { director, Label, Node, ProgressBar, register, screen, Sprite, type Touch, tween } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonRes from 'client/Script/data/CommonRes';
 import { levelRow } from 'client/Script/data/LevelConfigExcel';
@@ -20,7 +20,6 @@ import { Bullet, BulletDieEnum } from 'client/Script/game/war/Bullet';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import type { enemyLand } from 'client/Script/game/war/enemyLand';
-import { placeIn } from 'client/Script/game/war/places';
 import { Player } from 'client/Script/game/war/Player';
 import { setGroundSpeed } from 'client/Script/game/war/scrolling';
 import { shield } from 'client/Script/game/war/shield';
@@ -41,7 +40,6 @@ const guideWidth = 250;
 const highestWarning = 1070;
 /** The share of health at which the bar of the first battle stops. */
 const beginnersHealth = 0.2;
-const place = vec();
 
 /** The screen on which a battle is played: its layers, the player's plane under the finger, and what shows how it goes. */
 export class GameUI extends SkillNames {
@@ -228,7 +226,7 @@ export class GameUI extends SkillNames {
     const { bullet, effectTop, player } = this;
     for (const shot of bullet.getComponentsInChildren(Bullet)) {
       if (!shot.isEnemys || Math.hypot(shot.node.x - player.x, shot.node.y - player.y) > reach) continue;
-      ResUtil.playEffect(CommonRes.res.shot_out.path, effectTop, true, placeIn(effectTop, shot.node, place));
+      ResUtil.playEffectOver(CommonRes.res.shot_out.path, effectTop, shot.node);
       shot.death(BulletDieEnum.outSide);
     }
   }

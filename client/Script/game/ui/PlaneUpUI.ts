@@ -128,8 +128,7 @@ export class PlaneUpUI extends TemplateUI {
   }
 
   playPlaneUpStarEffect(): void {
-    const place = this.node.toLocal(this.at('all/PlayPlaneSp').worldPosition);
-    ResUtil.playEffect('sound_plane_upStar', this.node, false, place);
+    ResUtil.playEffectOver('sound_plane_upStar', this.node, this.at('all/PlayPlaneSp'), false);
     AudiosMgr.play('sound_plane_upStar');
   }
 

@@ -22,6 +22,7 @@ export class netUI extends TemplateUI {
       .start();
   }
 
+  /** True offers the button, false shows that an attempt is under way. */
   setRetryMode(isOffered: boolean): void {
     this.btn_out.active = isOffered;
     this.ball.opacity = isOffered ? 0 : 255;

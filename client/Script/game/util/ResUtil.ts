@@ -44,6 +44,16 @@ export class ResUtil {
 
   static playEffectByIdInNode = this.playEffectInNode;
 
+  /** Shows an effect in a layer, over a node that may lie elsewhere; nothing without the layer. */
+  static playEffectOver(
+    name: string,
+    layer: Node | null | undefined,
+    node: Node,
+    addComponent = true,
+  ): Node | undefined {
+    return layer ? this.playEffect(name, layer, addComponent, layer.toLocal(node.worldPosition)) : undefined;
+  }
+
   /** A new node, without a parent, that belongs to the caller. */
   static createNodeThroughAsset(bundle: string, path: string): Node | undefined {
     if (!bundle || !path) {

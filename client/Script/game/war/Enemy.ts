@@ -41,10 +41,7 @@ export class Enemy extends EnemyUnit {
 
   /** Plays an effect as large as the plane where that is. */
   private show(name: string): Node | null {
-    const layer = battleScreen()?.effect;
-    const effect = ResUtil.playEffectInNode(name, layer, true, this.placeIn(layer));
-    fitTo(effect, this.node);
-    return effect ?? null;
+    return fitTo(ResUtil.playEffectOver(name, battleScreen()?.effect, this.node), this.node) ?? null;
   }
 
   protected override playDeathEffect(name: string): void {

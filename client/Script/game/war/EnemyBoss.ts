@@ -6,7 +6,6 @@ import {
   type Skeleton,
   type SkeletonPlay,
   tween,
-  vec,
 } from 'engine';
 import { CollisionObject } from 'client/Tool/collision/Object';
 import { fastStringSplit } from 'client/Tool/define/cells';
@@ -22,7 +21,7 @@ import { addBloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { EnemyBossPart } from './EnemyBossPart';
 import { followBattle } from './Hostile';
-import { fitTo, placeIn } from './places';
+import { fitTo } from './places';
 import { setGroundSpeed } from './scrolling';
 
 /** Parts that fight in one stage. */
@@ -253,12 +252,8 @@ export class EnemyBoss extends CollisionObject {
   }
 
   private playDeathEffect(): void {
-    const layer = battleScreen()?.effect;
     const name = this.bossInfo?.die_effect;
-    if (!name || !layer) return;
-    const { node } = this;
-    const effect = ResUtil.playEffectByIdInNode(name, layer, true, placeIn(layer, node, vec()));
-    fitTo(effect, node);
+    if (name) fitTo(ResUtil.playEffectOver(name, battleScreen()?.effect, this.node), this.node);
   }
 
   moveToNextStage(): void {

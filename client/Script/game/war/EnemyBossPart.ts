@@ -6,7 +6,7 @@ import { createEmitter } from './armGuns';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import type { EnemyBoss } from './EnemyBoss';
-import { Gun, type GunPart } from './Gun';
+import { Gun } from './Gun';
 import { followBattle, Hostile } from './Hostile';
 import { fitTo, placeIn } from './places';
 
@@ -14,7 +14,7 @@ import { fitTo, placeIn } from './places';
 const ahead = 90;
 
 /** A piece of a boss that can be shot off. It shoots and can be hurt while its stage is fought. */
-export class EnemyBossPart extends Hostile implements GunPart {
+export class EnemyBossPart extends Hostile {
   stage = 0;
   isinit = false;
   /** Its own track of the boss's model. */

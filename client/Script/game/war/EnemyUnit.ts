@@ -125,11 +125,9 @@ export abstract class EnemyUnit extends Hostile {
   }
 
   setInvincibleEffect(): void {
-    const layer = battleScreen()?.effect;
     const { path } = CommonRes.res.ef_skill_Invincible;
-    const effect = ResUtil.playEffectInNode(path, layer, false, this.placeIn(layer));
-    this.InvincibleEffectNode = effect ?? null;
-    fitTo(effect, this.node);
+    const effect = ResUtil.playEffectOver(path, battleScreen()?.effect, this.node, false);
+    this.InvincibleEffectNode = fitTo(effect, this.node) ?? null;
   }
 
   protected placeIn(layer: Node | null | undefined) {

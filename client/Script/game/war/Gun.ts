@@ -4,12 +4,7 @@ import { div } from 'client/Tool/define/decimals';
 import { getAngleToPoint, getDirection } from 'client/Tool/define/geometry';
 import { WarnEffect } from 'client/Tool/gameWork/WarnEffect';
 import BulletExcel from 'client/Script/data/BulletExcel';
-import {
-  type BossPartRow,
-  type BulletRow,
-  BulletTypeEnum,
-  type GunRow,
-} from 'client/Script/data/battle/rows';
+import { type BulletRow, BulletTypeEnum, type GunRow } from 'client/Script/data/battle/rows';
 import GunExcel from 'client/Script/data/GunExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
@@ -18,6 +13,7 @@ import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { Bullet, type BulletSetup } from './Bullet';
+import type { EnemyBossPart } from './EnemyBossPart';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
 import { placeIn, worldPlace } from './places';
 import { isEnemyGroup, nearestTarget } from './targets';
@@ -26,18 +22,6 @@ import { groups } from './groups';
 /** Whose node, turn and collision group a gun goes by. */
 export interface GunOwner extends Component {
   planeID?: number | string;
-}
-
-/** A boss plays a movement when its guns fire. */
-interface Boss extends GunOwner {
-  setSpine(name: string, track: number): unknown;
-  getTotalPartNumber(): number;
-}
-
-/** The part of a boss that carries guns. */
-export interface GunPart extends Component {
-  bossPartInfo: BossPartRow | null;
-  skeletonTrack: number;
 }
 
 /** All that a gun is told when it is armed. */
@@ -52,7 +36,7 @@ export interface GunSetup {
   emitterPath?: string;
   /** The gun waits until `part`, which carries it, calls `shootReady`. */
   isBossGun?: boolean;
-  part?: GunPart;
+  part?: EnemyBossPart;
 }
 
 /** The rest of a burst. */
@@ -115,7 +99,7 @@ export class Gun extends NodeHelper {
 
   onfire = false;
   isBossGun = false;
-  part: GunPart | null = null;
+  part: EnemyBossPart | null = null;
   emitterName = '';
   emitterPath: string | null = null;
   bulletPrefab: Prefab | null = null;
@@ -215,7 +199,7 @@ export class Gun extends NodeHelper {
   setEmitterName(key = ''): void {
     this.emitterName = key;
   }
-  setBossPart(isBossGun = false, part: GunPart | null = null): void {
+  setBossPart(isBossGun = false, part: EnemyBossPart | null = null): void {
     this.isBossGun = isBossGun;
     this.part = part;
   }
@@ -344,10 +328,9 @@ export class Gun extends NodeHelper {
   }
 
   private playBossFire(): void {
-    const clip = this.part?.bossPartInfo?.fire_spine;
-    if (!clip) return;
-    const boss = this.plane as Boss;
-    boss.setSpine(clip, this.part!.skeletonTrack + boss.getTotalPartNumber());
+    const { boss, bossPartInfo, skeletonTrack = 0 } = this.part ?? {};
+    const clip = bossPartInfo?.fire_spine;
+    if (clip) boss?.setSpine(clip, skeletonTrack + boss.getTotalPartNumber());
   }
 
   addDelayBullet(angle: number, delay = 0): void {

@@ -1,7 +1,6 @@
-import { Component, register, vec } from 'engine';
+import { register } from 'engine';
 import { add, mul } from 'client/Tool/define/decimals';
-import { levelSpeed } from './scrolling';
-import { battle } from './Battle';
+import { Scroller } from './scrolling';
 
 /** Tiles that have left the screen come in again on top. */
 const lowest = -2400;
@@ -9,13 +8,7 @@ const lowest = -2400;
 const overlap = 2;
 
 /** Scrolls a column of tiles down without end. */
-export class bgMove extends Component {
-  /** Pixels per second. */
-  speed = 100;
-  ismove = true;
-  /** In the hall it always moves, at its own speed. */
-  isHall = false;
-  velocity = vec();
+export class bgMove extends Scroller {
   /** How far the tiles above the first one reach. */
   backHeight = 0;
   lessHeight = 0;
@@ -26,13 +19,8 @@ export class bgMove extends Component {
 
   override start(): void {
     this.node.setPosition(0, 0, 0);
-    this.setSpeed(this.isHall ? this.speed : levelSpeed());
+    super.start();
     this.initMove();
-  }
-
-  setSpeed(speed: number): void {
-    this.velocity.y = -speed;
-    this.speed = speed;
   }
 
   initMove(): void {
@@ -51,7 +39,7 @@ export class bgMove extends Component {
   }
 
   override update(dt: number): void {
-    if (!this.initOK || !(this.isHall || (this.ismove && battle.runing))) return;
+    if (!this.initOK || !this.isMoving) return;
     const way = mul(this.velocity.y, dt);
     for (const tile of this.node.children) {
       const y = add(tile.y, way);

@@ -1,29 +1,12 @@
-import { Component, register, vec } from 'engine';
+import { register } from 'engine';
 import { add, mul } from 'client/Tool/define/decimals';
-import { levelSpeed, reach, showPassing } from './scrolling';
-import { battle } from './Battle';
+import { reach, Scroller, showPassing } from './scrolling';
 
 /** Scrolls down what lies along the way of a level. Each thing passes the screen once. */
-export class bgMoveDown extends Component {
-  /** Pixels per second. */
-  speed = 100;
-  ismove = true;
-  /** In the hall it always moves, at its own speed. */
-  isHall = false;
-  velocity = vec();
-
-  override start(): void {
-    this.setSpeed(this.isHall ? this.speed : levelSpeed());
-  }
-
-  setSpeed(speed: number): void {
-    this.velocity.y = -speed;
-    this.speed = speed;
-  }
-
+export class bgMoveDown extends Scroller {
   override update(dt: number): void {
     const { children } = this.node;
-    if (this.isHall || (this.ismove && battle.runing)) {
+    if (this.isMoving) {
       const way = mul(this.velocity.y, dt);
       for (const thing of [...children]) {
         thing.y = add(thing.y, way);

@@ -15,8 +15,7 @@ export class enemyLand extends EnemyUnit {
   }
 
   protected override playDeathEffect(name: string): void {
-    const layer = this.node.parent?.parent;
-    const effect = ResUtil.playEffectInNode(name, layer, false, this.placeIn(layer));
+    const effect = ResUtil.playEffectOver(name, this.node.parent?.parent, this.node, false);
     if (effect) effect.angle = this.node.angle;
   }
 }

@@ -38,16 +38,8 @@ export function showStruck(target: Node): void {
 }
 
 /** Sparks where a shot meets what can't be hurt. It flies on. */
-export function showGlance(bullet: Node): void {
-  const layer = battleScreen()?.effect;
-  if (layer)
-    ResUtil.playEffect(
-      CommonRes.res.shot_glances.path,
-      layer,
-      true,
-      toSpace(layer, worldPlace(bullet, goal)),
-    );
-}
+export const showGlance = (bullet: Node): void =>
+  void ResUtil.playEffectOver(CommonRes.res.shot_glances.path, battleScreen()?.effect, bullet);
 
 function scatter(sparks: Node): void {
   sparks.scale = 1 + 0.4 * director.chance.next();

@@ -34,6 +34,7 @@ export const placeIn = (space: Node, node: Node, out: Required<Point>): Required
   toSpace(space, worldPlace(node, out));
 
 /** Makes an effect as large as what it belongs to. */
-export function fitTo(effect: Node | null | undefined, { width, height }: Node): void {
+export function fitTo(effect: Node | undefined, { width, height }: Node): Node | undefined {
   if (effect?.width) effect.scale = Math.max(width, height) / effect.width;
+  return effect;
 }

@@ -1,15 +1,32 @@
-import type { Component, Node } from 'engine';
+import { Component, type Node, vec } from 'engine';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 
 /** So far above and below the middle, things on the ground come and go. */
 export const reach = 2400;
 
-/** At which the ground of the present level scrolls. */
-export const levelSpeed = (): number => battle.row?.bgSpeed || 100;
+/** Moves what it carries down, in battle at the speed of the level. */
+export abstract class Scroller extends Component {
+  /** Pixels per second. */
+  speed = 100;
+  ismove = true;
+  /** In the hall it always moves, at its own speed. */
+  isHall = false;
+  velocity = vec();
 
-/** Something that scrolls. */
-type Scroller = Component & { setSpeed(speed: number): void };
+  override start(): void {
+    this.setSpeed(this.isHall ? this.speed : battle.row?.bgSpeed || 100);
+  }
+
+  setSpeed(speed: number): void {
+    this.velocity.y = -speed;
+    this.speed = speed;
+  }
+
+  protected get isMoving(): boolean {
+    return this.isHall || (this.ismove && battle.runing);
+  }
+}
 
 /** Lets the ground of the battle scroll by, in units a second. */
 export function setGroundSpeed(speed = 100): void {

@@ -1,4 +1,4 @@
-import { register, vec } from 'engine';
+import { register } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
 import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import CommonRes from 'client/Script/data/CommonRes';
@@ -8,7 +8,6 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
 import type { Enemy } from './Enemy';
 import type { EnemyBossPart } from './EnemyBossPart';
-import { placeIn } from './places';
 import { battle } from './Battle';
 import { groups } from './groups';
 
@@ -40,9 +39,7 @@ export class shield extends CollisionObject {
     this.remove(false);
     const player = battle.player;
     if (player?.shield === this.node) player.shield = null;
-    const layer = battleScreen()?.effectTop;
-    if (layer)
-      ResUtil.playEffect(CommonRes.res.ef_shield_break.path, layer, true, placeIn(layer, this.node, vec()));
+    ResUtil.playEffectOver(CommonRes.res.ef_shield_break.path, battleScreen()?.effectTop, this.node);
     this.node.destroy();
   }
 }

@@ -6,8 +6,8 @@ import { showReward } from 'client/Script/game/util/toasts';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 
 /**
- * Shows what the player has got, also when that is nothing, over screens that know it already. An answer may come late,
- * in a battle: nothing stops the finger that flies.
+ * Shows what the player has got, also when that is nothing, over screens that know it already. An answer that comes
+ * late, in a battle, covers nothing.
  */
 export function showRewards(
   rewards: readonly Reward[] | null | undefined,

@@ -1,6 +1,8 @@
 import type { Node } from 'engine';
 import { AlgoMath } from 'client/Script/AlgoMath';
+import type { EquipRow } from 'client/Script/data/economy/rows';
 import EquipExcel from 'client/Script/data/EquipExcel';
+import type { SupportStrength } from 'client/Script/formulas/combat';
 import { bareGun } from 'client/Script/formulas/equipment';
 import { EquipPostEnum } from 'client/Script/game/type/Enum';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
@@ -14,19 +16,13 @@ import { wingMan } from 'client/Script/game/war/wingMan';
 
 export const worn = (post: EquipPostEnum) => AlgoMath.getPlayerUseEquipInfoForPost(post);
 
-function planeInfo(): playerPlaneInfo {
-  const { damage, hp, hpPercent, atkdPercent, skillPercent } = AlgoMath.getFinalDamageAndHP();
-  const gun = EquipExcel.equip[worn(EquipPostEnum.Weapon)?.id ?? bareGun];
-  return Object.assign(new playerPlaneInfo(), {
-    planeID: AlgoMath.getDrivePlaneId(),
-    emitterID: gun?.emitterId,
-    gunID: gun?.gunId,
-    atk: damage,
-    hp,
-    hpPercent,
-    atkPercent: atkdPercent,
-    skillPercent,
-  });
+/** With the weapon of a piece of equipment. */
+function infoOf(
+  planeID: number,
+  { emitterId: emitterID, gunId: gunID }: Partial<EquipRow> = {},
+  { damage: atk, atkdPercent: atkPercent, ...strength }: SupportStrength,
+): playerPlaneInfo {
+  return Object.assign(new playerPlaneInfo(), { planeID, emitterID, gunID, atk, atkPercent, ...strength });
 }
 
 /** The plane with its first weapon, and the magnet that pulls pickups. */
@@ -38,7 +34,8 @@ export function addPlane(layer: Node): Player | null {
   }
   layer.add(node);
   const player = node.getComponent(Player)!;
-  player.initPlayer(planeInfo());
+  const gun = EquipExcel.equip[worn(EquipPostEnum.Weapon)?.id ?? bareGun];
+  player.initPlayer(infoOf(AlgoMath.getDrivePlaneId(), gun, AlgoMath.getFinalDamageAndHP()));
   const magnet = node.find('detector')?.getComponent(detector);
   magnet?.insert(magnet.node.parent);
   return player;
@@ -55,18 +52,8 @@ export function addWingMan(player: Player, layer: Node, equipId: number): void {
   const row = EquipExcel.equip[equipId];
   const node = row?.res ? prefabOf(`wingMan/${row.res}`)?.create() : null;
   if (!row || !node) return;
-  const { damage, hp, hpPercent, atkdPercent } = AlgoMath.getFinalWinManDamage();
   layer.add(node);
   player.setWingMan(node);
-  const info = Object.assign(new playerPlaneInfo(), {
-    planeID: equipId,
-    emitterID: row.emitterId,
-    gunID: row.gunId,
-    atk: damage,
-    hp,
-    hpPercent,
-    atkPercent: atkdPercent,
-  });
-  node.getComponent(wingMan)?.initPlayer(info);
+  node.getComponent(wingMan)?.initPlayer(infoOf(equipId, row, AlgoMath.getFinalWinManDamage()));
   node.setPosition(layer.toLocal(player.node.worldPosition));
 }
