@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { type Asset, type BundleSource, Skeleton, Sprite } from 'engine';
+import { resPkg } from 'client/Script/data/GameConfig';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import type { Sheet } from './art/Drawing';
@@ -25,10 +26,18 @@ function picturesOf(asset: Asset): string[] {
   return [...root.getComponentsInChildren(Sprite), ...parts].map(({ picture }) => picture).filter(Boolean);
 }
 
-test.each([1, 10, 70])('all that the battle of level %i loads is there, with its pictures', async (level) => {
+const places: [name: string, level: number][] = [
+  ['the hall', 0],
+  ['level 1', 1],
+  ['level 10', 10],
+  ['level 70', 70],
+];
+
+test.each(places)('all that %s loads is there, with its pictures', async (_, level) => {
   GameMgr.ins.gameInfo.planeInfos = [{ planeId: 1031, isDrive: true, star: 0, quality: 1, attrInfos: [] }];
-  const pack = DataMgr.ins.getLevelLoadingInfo(level)!;
-  const drawn = new Set(['plain', ...(await Promise.all(Object.keys(pack).map(drawnIn))).flat()]);
+  const pack = level ? DataMgr.ins.getLevelLoadingInfo(level)! : resPkg;
+  const pictures = await Promise.all(['resources', ...Object.keys(pack)].map(drawnIn));
+  const drawn = new Set(['plain', ...pictures.flat()]);
   const missing = new Set<string>();
   for (const [name, { assetType, urls }] of Object.entries(pack)) {
     const { bundle } = await read<{ bundle: BundleSource }>(`${name}/index.ts`);

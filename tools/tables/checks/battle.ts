@@ -3,6 +3,7 @@ import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import { dropsOf } from 'client/Script/data/battle/drops';
+import { planeGuns } from 'client/Script/data/battle/guns/planeGuns';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
@@ -55,6 +56,8 @@ function counts(): void {
 const isEnemyBullet = (id: number) => bullet[id]!.res.startsWith('bullet_enemy_');
 
 function guns(): void {
+  // Under a wrong number, they leave their plane unarmed.
+  for (const [id] of rowsOf(planeGuns())) refers(`gun ${id}`, Math.floor(id / 100), plane);
   for (const [id, row] of rowsOf(gun)) {
     const shot = bullet[row.res];
     if (!shot) {

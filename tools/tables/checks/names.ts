@@ -6,12 +6,25 @@ import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
 
-/** Screens that the game never loads: they can't be opened. */
+const sources = () =>
+  readdirSync('client', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.ts$/.test(file))
+    .map((file) => [`client/${file}`, readFileSync(`client/${file}`, 'utf8')] as const);
+
+/** Screens that can't be opened, and names that open none. */
 export function screens(): string[] {
+  const list = 'client/Script/game/ui/screens.ts';
+  const listed = [...readFileSync(list, 'utf8').matchAll(/^ {2}(\w+): import/gm)].map(([, name]) => name!);
   const loaded = [resPkg, resPkg_screenLogo].flatMap(({ YuZhiTi }) => YuZhiTi.urls);
-  return later.list!('UI', 'prefab')
-    .filter((path) => !loaded.includes(path))
-    .map((path) => `${path} is in no package of GameConfig`);
+  const findings: string[] = [];
+  for (const path of later.list!('UI', 'prefab')) {
+    if (!loaded.includes(path)) findings.push(`${path} is in no package of GameConfig`);
+    if (!listed.includes(path.slice('UI/'.length))) findings.push(`${path} is not in ${list}`);
+  }
+  for (const [file, text] of sources())
+    for (const [, name] of text.matchAll(/\bUIMgr\.(?!createFast)\w+UI\('(\w+)'/g))
+      if (!listed.includes(name!)) findings.push(`${file} opens ${name}, which is not in ${list}`);
+  return findings;
 }
 
 const withAllBelow = (node: Node): Node[] => [node, ...node.children.flatMap(withAllBelow)];
@@ -55,11 +68,10 @@ export function texts(): string[] {
       .getComponentsInChildren(i18nLabel)
       .map(({ i18n_string, node }) => [`${path}: ${node.name}`, i18n_string]),
   );
-  for (const file of readdirSync('client', { recursive: true, encoding: 'utf8' })) {
-    if (!/(?<!\.test)\.ts$/.test(file)) continue;
-    const calls = readFileSync(`client/${file}`, 'utf8').matchAll(/\b(?:i18nMgr\.t|say)\(([^()]*)\)/g);
+  for (const [file, text] of sources()) {
+    const calls = text.matchAll(/\b(?:i18nMgr\.t|say)\(([^()]*)\)/g);
     const keys = [...calls].flatMap(([, argument]) => [...argument!.matchAll(/'(\w+)'/g)]);
-    used.push(...keys.map(([, key]) => [`client/${file}`, key!]));
+    used.push(...keys.map(([, key]) => [file, key!]));
   }
   return used
     .filter(([, key]) => key && !Language.texts.en![key])
