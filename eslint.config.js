@@ -24,6 +24,18 @@ const noEngineParts = [['engine/draw/**', 'engine/sound/**'], 'Use what the engi
 
 const ownTime = 'All time and chance come from the engine, so that tests can step them.';
 
+const detours = [
+  { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: ownTime },
+  {
+    selector: "AssignmentExpression[left.object.property.name='gameInfo']",
+    message: 'Change the record through `change`, so that screens follow.',
+  },
+];
+const ofBattle = {
+  selector: ':matches(Program, ExportNamedDeclaration) > VariableDeclaration[kind="let"]',
+  message: 'What belongs to a battle is a field of `Battle`, or found through `its`, and ends with it.',
+};
+
 export default ts.config(
   { ignores: ['dist', '.cache', 'node_modules', 'content/**/baked'] },
   js.configs.recommended,
@@ -66,12 +78,29 @@ export default ts.config(
           message: ownTime,
         })),
       ],
-      'no-restricted-syntax': [
+      'no-restricted-syntax': ['error', ...detours],
+    },
+  },
+  {
+    files: ['client/Script/game/war/**', 'client/Script/game/ui/battle/**'],
+    ignores: ['**/*.test.ts', '**/war/Battle.ts'],
+    rules: { 'no-restricted-syntax': ['error', ...detours, ofBattle] },
+  },
+  {
+    files: ['client/Script/game/{item,manager,util,war}/**', 'client/Tool/**'],
+    ignores: ['**/*.test.ts'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
         'error',
-        { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: ownTime },
         {
-          selector: "AssignmentExpression[left.object.property.name='gameInfo']",
-          message: 'Change the record through `change`, so that screens follow.',
+          patterns: [
+            {
+              regex: '/ui/(?!TemplateUI)\\w+UI$',
+              allowTypeImports: true,
+              message:
+                'Screens import this: find them by name, with `knownScreen`, or both wait for each other.',
+            },
+          ],
         },
       ],
     },
