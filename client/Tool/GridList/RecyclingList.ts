@@ -1,43 +1,21 @@
-import { Component, type Node, type Prefab, runTap, ScrollView } from 'engine';
+import { type Node, runTap, ScrollView } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { callDelegate, cellsAcross, type Delegate, maskedChild } from './cells';
+import { CellGrid } from './CellGrid';
+import { callDelegate, type Delegate, maskedChild } from './cells';
 
 /**
  * What `svListView` and `GridListView` share: a block of rows that covers the view and one row more. A row that has
- * left the view moves to the other end of the block and shows the entries that come next there. "Row" stands for a
- * line of cells across the way of the content.
+ * left the view moves to the other end of the block and shows the entries that come next there. `reset` changes the
+ * number of entries.
  */
-export abstract class RecyclingList extends Component {
-  prefab: Prefab | null = null;
-  /** Name of the cells' pool. */
-  poolKey = '';
-  /** Called with (list, index, cell) to show an entry in a cell. */
-  delegate: Delegate = null;
+export abstract class RecyclingList extends CellGrid {
   /** Called with (list) when the cells have been made. */
   initFinish: Delegate = null;
   /** Called with (cell) for each cell by `updateItems`. */
   delegateUpdate: Delegate = null;
-  /** Number of entries; changed by `reset`. */
-  totalCount = 0;
-  spaceX = 5;
-  spaceY = 5;
 
-  scrollView: ScrollView | null = null;
-  content: Node | null = null;
-  view: Node | null = null;
   /** The cells, row after row. */
   items: Node[] = [];
-  itemWidth = 0;
-  itemHeight = 0;
-  /** From row to row, gap included. */
-  itemSize = 0;
-  /** From cell to cell in a row. */
-  spaceSize = 0;
-  /** Cells in a row. */
-  cellNum = 1;
-  /** Rows that the entries need. */
-  needCount = 0;
-  contentSize = 0;
   /** The visible length and one row more. */
   bufferSize = 0;
   /** A row moves when it is further than this from the middle of the view. */
@@ -126,10 +104,6 @@ export abstract class RecyclingList extends Component {
 
   // --- layout ---
 
-  protected get isVertical(): boolean {
-    return this.scrollView!.vertical;
-  }
-
   private get contentPos(): number {
     return this.isVertical ? this.content!.y : this.content!.x;
   }
@@ -143,25 +117,11 @@ export abstract class RecyclingList extends Component {
     this.position_back = -1;
     this.position_front = 0;
     this.itemSize = 0;
-    const { content } = this;
     const view = (this.view = this.findView());
     if (!view) console.error('不能没有Mask组件');
-    if (!view || !content || !this.measure()) return false;
-    const [pitchX, pitchY] = [this.itemWidth + this.spaceX, this.itemHeight + this.spaceY];
-    if (this.isVertical) {
-      [this.itemSize, this.spaceSize] = [pitchY, pitchX];
-      content.width = view.width;
-      content.setAnchor(0.5, 1);
-      content.setPosition(0, view.height / 2);
-    } else {
-      [this.itemSize, this.spaceSize] = [pitchX, pitchY];
-      content.height = view.height;
-      content.setAnchor(0, 0.5);
-      content.setPosition(-view.width / 2, 0);
-    }
-    this.cellNum = cellsAcross(this.isVertical ? view.width : view.height, this.spaceSize);
+    if (!view || !this.content || !this.measure()) return false;
+    this.layOut(view);
     this.bufferSize = (this.isVertical ? view.height : view.width) + this.itemSize;
-    this.resize();
     this.scrollView!.scrollTo({ x: 0, y: 1 });
     this.lastContentPos = this.contentPos;
     return true;
@@ -174,13 +134,6 @@ export abstract class RecyclingList extends Component {
     this.itemHeight = sample.height;
     this.putItem(sample);
     return true;
-  }
-
-  protected resize(): void {
-    this.needCount = Math.ceil(this.totalCount / this.cellNum);
-    this.contentSize = this.needCount * this.itemSize;
-    if (this.isVertical) this.content!.height = this.contentSize;
-    else this.content!.width = this.contentSize;
   }
 
   /** The rows to hold: no more than there are entries for. */

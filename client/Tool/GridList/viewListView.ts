@@ -1,43 +1,21 @@
-import { Component, Mask, type Node, type Prefab, register, ScrollView } from 'engine';
+import { Mask, type Node, register, ScrollView } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
-import { callDelegate, cellsAcross, type Delegate, maskedChild } from './cells';
+import { CellGrid } from './CellGrid';
+import { callDelegate, maskedChild } from './cells';
 
 /**
  * A long list or grid in a scroll view, with cells only where one looks. To show new data, set `totalCount`, forget
  * `lastContentY` and call `init`; the first time, `totalCount` alone is enough.
  */
-export class viewListView extends Component {
-  /** What new cells are made from; by default the loaded prefab "item/<poolKey>". */
-  prefab: Prefab | null = null;
-  /** Name of the cells' pool and of their prefab. */
-  poolKey = '';
-  totalCount = 0;
-  spaceX = 5;
-  spaceY = 5;
-  /** Called with (list, index, cell) to show an entry in a cell; also again for the same entry. */
-  delegate: Delegate = null;
+export class viewListView extends CellGrid {
   /** Says what will come here, while there is nothing. */
   hint: Node | null = null;
 
-  view: Node | null = null;
-  scrollView: ScrollView | null = null;
-  content: Node | null = null;
   /** The place of each entry in the content. */
   itemList: { posx: number; posy: number }[] = [];
   /** The cell of each entry in view. */
   itemVisibleList = new Map<number, Node>();
-  itemWidth = 0;
-  itemHeight = 0;
-  /** From row to row along the way of the content, gap included. */
-  itemSize = 0;
-  /** From cell to cell in a row. */
-  spaceSize = 0;
-  /** Cells in a row. */
-  cellNum = 1;
-  /** Rows. */
-  needCount = 0;
-  contentSize = 0;
   isinit = false;
   isLaidOut = false;
   /** The content's place at the last layout, in whole units. */
@@ -59,6 +37,7 @@ export class viewListView extends Component {
     this.init();
   }
 
+  /** Without a prefab of its own, the list takes the loaded one that is named like its pool. */
   private measure(): boolean {
     this.prefab ??= prefabOf(`item/${this.poolKey}`);
     const cell = PoolMgr.get(this.prefab, null, this.poolKey);
@@ -87,33 +66,15 @@ export class viewListView extends Component {
     this.init();
   }
 
-  private get isVertical(): boolean {
-    return this.scrollView!.vertical;
-  }
-
   /** Lays the content out for the first time. False when nothing masks it. */
   initParam(): boolean {
-    const content = this.content!;
-    content.clearChildren();
+    this.content!.clearChildren();
     const mask = maskedChild(this.node);
     if (!mask) {
       console.error(`The list ${this.node.name} needs a child with a mask`);
       return false;
     }
-    const [pitchX, pitchY] = [this.itemWidth + this.spaceX, this.itemHeight + this.spaceY];
-    if (this.isVertical) {
-      [this.itemSize, this.spaceSize] = [pitchY, pitchX];
-      content.width = mask.width;
-      content.setAnchor(0.5, 1);
-      content.setPosition(0, mask.height / 2);
-    } else {
-      [this.itemSize, this.spaceSize] = [pitchX, pitchY];
-      content.height = mask.height;
-      content.setAnchor(0, 0.5);
-      content.setPosition(-mask.width / 2, 0);
-    }
-    this.cellNum = cellsAcross(this.isVertical ? content.width : content.height, this.spaceSize);
-    this.resize();
+    this.layOut(mask);
     return true;
   }
 
@@ -148,13 +109,6 @@ export class viewListView extends Component {
     this.resize();
     this.addSlots();
     if (this.contentSize < before) this.scrollBack();
-  }
-
-  private resize(): void {
-    this.needCount = Math.ceil(this.totalCount / this.cellNum);
-    this.contentSize = this.needCount * this.itemSize;
-    if (this.isVertical) this.content!.height = this.contentSize;
-    else this.content!.width = this.contentSize;
   }
 
   /** A list that has become shorter may have been scrolled beyond its new end. */
