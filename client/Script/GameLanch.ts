@@ -41,7 +41,7 @@ const camera = 'Main Camera';
 /** Seconds until a request for the new day's data is repeated. */
 const askAgain = 30;
 /** The server is told that the level began so many seconds ago. */
-const head = 100;
+const headStart = 100;
 /** The battle stays in view until its result shows, at most for so many seconds. */
 const resultDelay = 1;
 /** Seconds until the loading screen's doors have opened. */
@@ -225,7 +225,7 @@ export class GameLanch extends Component {
   /** Begins the level that `GameMgr` holds. The loading screen shows the number. */
   startFight(level: number): void {
     if (GameMgr.ins.gameFightMode === FightModeEnum.MAIN) {
-      void WskMgr.ins.sendMainLevelStart(Math.min(level, GameMgr.ins.level), this.ServerTime - head);
+      void WskMgr.ins.sendMainLevelStart(Math.min(level, GameMgr.ins.level), this.ServerTime - headStart);
     }
     this.enter(level, UIFLOOR_ZERO);
   }

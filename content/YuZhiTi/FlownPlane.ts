@@ -5,7 +5,7 @@ import { showPlane } from 'client/Script/game/util/showAsset';
 /** Shows the plane that the player flies now. */
 export class FlownPlane extends Component {
   override onEnable(): void {
-    showPlane(this.getComponent(Skeleton), AlgoMath.getDrivePlaneId());
+    showPlane(this.getComponent(Skeleton)!, AlgoMath.getDrivePlaneId());
   }
 }
 

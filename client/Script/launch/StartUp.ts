@@ -25,7 +25,7 @@ const loadingScene = 'LoadingScene';
 const privacyScreen = 'UserPrivacyUI';
 /** A load that has not moved for so many milliseconds is begun again. */
 const longestStandstill = 20_000;
-const rest = 3000;
+const betweenTries = 3000;
 /** After so many tries the game goes on without its sounds, effects and models: hall and battle can be played. */
 const mostTries = 3;
 
@@ -171,7 +171,7 @@ export class StartUp {
       const isDone = await Promise.race([tried, this.standstill(progress)]);
       if (isDone || this.isOver) return;
       say('loading_again');
-      await wait(rest);
+      await wait(betweenTries);
     }
   }
 

@@ -20,7 +20,7 @@ export async function hotUpdate(launch: GameLanch): Promise<void> {
 export async function checkHotUpdate(launch: GameLanch): Promise<void> {
   await launch.hotUpdate();
   if (!HotUpdate.getLocalVersion()) return;
-  say(launch, i18nMgr.t('update_checking'));
+  write(launch, i18nMgr.t('update_checking'));
   const answer = new Promise<string>((go) =>
     director.events.once(done, (isKnown: boolean, message: string) => {
       if (!isKnown) console.warn(message);
@@ -28,10 +28,10 @@ export async function checkHotUpdate(launch: GameLanch): Promise<void> {
     }),
   );
   HotUpdate.checkUpdate();
-  say(launch, await answer);
+  write(launch, await answer);
 }
 
-function say({ LoadingScenes: scene }: GameLanch, text: string): void {
+function write({ LoadingScenes: scene }: GameLanch, text: string): void {
   if (scene?.valid) scene.tipsLabel.text = text;
 }
 
@@ -47,17 +47,17 @@ function handlers(launch: GameLanch): HotUpdateOptions {
         `Update: ${share}, ${bytes} of ${totalBytes} bytes, ${files} of ${totalFiles} files, ${message}`,
       );
       if (launch.LoadingScenes) launch.LoadingScenes.ProgressBar.progress = share;
-      say(launch, `Game Updating..${(share * 100).toFixed(2)}`);
+      write(launch, `Game Updating..${(share * 100).toFixed(2)}`);
     },
     OnNewVersionFound: (_code, { totalBytes }) => {
       const size = totalBytes > 0 ? (totalBytes / megabyte).toFixed(2) : '0';
-      say(launch, 'New Version');
+      write(launch, 'New Version');
       ask(`${i18nMgr.t('NeedToUpdate')} ${size}M`, () => HotUpdate.hotUpdate());
     },
     OnAlreadyUpToDate: () => launch.noNeedUpdate(),
     OnUpdateFailed: (code) => {
       if (code === UpdateEvent.unanswered) return finish(launch, false, 'No Answer');
-      say(launch, i18nMgr.t('NeedToUpdateFail'));
+      write(launch, i18nMgr.t('NeedToUpdateFail'));
       ask(i18nMgr.t('NeedToUpdateFail'), () => HotUpdate.checkUpdate());
     },
     OnUpdateSucceed: () => void director.clock.after(restartDelay, () => callHost('restart', 'update')),

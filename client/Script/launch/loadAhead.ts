@@ -9,7 +9,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { device } from 'client/Tool/device';
 
-/** Somebody on the first day. */
+/** What is known of a player who has never flown. */
 function beginner(): GameInfo {
   const [planeId] = rowsOf(PlayerPlaneExcel.plane).find(([, { defaultPlane }]) => defaultPlane)!;
   return Object.assign(new GameInfo(), { planeInfos: [{ planeId, isDrive: true }] });
@@ -23,7 +23,7 @@ function firstBattle(): ResPackage {
   return (GameMgr.lastRPK = DataMgr.ins.getLevelLoadingInfo(1, undefined, beginner())!);
 }
 
-/** Somebody logs in who has played elsewhere, or the first battle is flown. */
+/** The hall is needed before the first battle, or that is flown already. */
 let isHallNext = false;
 
 /**

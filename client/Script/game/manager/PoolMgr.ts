@@ -1,6 +1,9 @@
 import type { Node, Prefab } from 'engine';
 import { NodePool } from './pool/NodePool';
 
+/** What a prefab gives; nothing, where there may be none. */
+type Made<P> = P extends Prefab ? Node : null;
+
 /** Keeps nodes for their next use, by the name of their prefab: screens, cells, toasts, effects, battle objects. */
 export class PoolMgr {
   private static instance: PoolMgr | null = null;
@@ -13,29 +16,20 @@ export class PoolMgr {
   gameUsePool: string[] = [];
 
   /** A node from the pool, or a new one. `name` is the pool's key, which the node doesn't learn. */
-  static get(prefab: Prefab, parent?: Node | null, name?: string | null, active?: boolean): Node;
-  static get(
-    prefab: Prefab | null | undefined,
-    parent?: Node | null,
-    name?: string | null,
-    active?: boolean,
-  ): Node | null;
-  static get(
-    prefab: Prefab | null | undefined,
+  static get<P extends Prefab | null | undefined>(
+    prefab: P,
     parent?: Node | null,
     name?: string | null,
     active = true,
-  ): Node | null {
-    if (!prefab) return null;
+  ): Made<P> {
+    if (!prefab) return null as Made<P>;
     const node = this.ins.pool(name || prefab.name).take() ?? prefab.create();
     if (parent) attach(node, parent);
     node.active = active;
-    return node;
+    return node as Made<P>;
   }
 
-  static getNode(prefab: Prefab, parent?: Node | null): Node;
-  static getNode(prefab: Prefab | null | undefined, parent?: Node | null): Node | null;
-  static getNode(prefab: Prefab | null | undefined, parent?: Node | null): Node | null {
+  static getNode<P extends Prefab | null | undefined>(prefab: P, parent?: Node | null): Made<P> {
     return this.get(prefab, parent);
   }
 

@@ -138,32 +138,18 @@ export class ResMgr {
   // --- loading on demand ---
 
   /** Loads an asset, a picture by default, and its bundle if need be. Exactly one of the callbacks is called. */
-  getResForBundle(
-    path: string,
-    bundle?: string,
-    type?: 'picture',
-    onLoaded?: OnLoaded,
-    onFailed?: OnFailed,
-  ): void;
-  getResForBundle<K extends AssetKind>(
-    path: string,
-    bundle: string | undefined,
-    type: K,
-    onLoaded?: OnLoaded<K>,
-    onFailed?: OnFailed,
-  ): void;
-  getResForBundle(
+  getResForBundle<K extends AssetKind = 'picture'>(
     path: string,
     bundle = pictureBundle,
-    type: AssetKind = 'picture',
-    onLoaded?: OnLoaded<never>,
+    type: K = 'picture' as K,
+    onLoaded?: OnLoaded<K>,
     onFailed?: OnFailed,
   ): void {
     bundles
       .load(bundle)
       .then((loaded) => loaded.load(path, type))
       .then(
-        (asset) => onLoaded?.(asset as never),
+        (asset) => onLoaded?.(asset),
         (error) => onFailed?.(error),
       );
   }

@@ -44,10 +44,7 @@ export abstract class FloatingToast extends Component {
       label.wrap = widest;
       reFashLabel(label);
     }
-    const { node } = this;
-    node.opacity = 0;
-    node.scale = 0;
-    tween(node)
+    tween(this.node)
       .to(0.3, { opacity: 255, scale: 1 })
       .delay(this.strlist.delay_time)
       .to(0.2, { opacity: 1 })

@@ -25,7 +25,7 @@ export class showIconReward extends FloatingToast {
     const show = ++this.show;
     const picture = itemId ? ItemExcel.item[itemId]?.res : undefined;
     if (!picture) return;
-    ResMgr.ins.getResForBundle(String(picture), undefined, undefined, (loaded) => {
+    ResMgr.ins.getResForBundle(String(picture), undefined, 'picture', (loaded) => {
       if (show === this.show && this.valid) this.icon.picture = loaded;
     });
   }

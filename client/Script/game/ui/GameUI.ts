@@ -30,6 +30,8 @@ import { SkillButton } from './battle/SkillButton';
 import { SkillNames } from './battle/SkillNames';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
+/** Those whose nodes have the same names. */
+const layers = ['bg', 'player', 'goods', 'bullet', 'effect', 'enemy', 'enemyLand', 'blood', 'wing'] as const;
 const pauseUI = 'PauseGameUI';
 const startY = -400;
 /** Where the plane is out of sight. */
@@ -121,18 +123,7 @@ export class GameUI extends SkillNames {
   }
 
   private bindLayers(): void {
-    const names = [
-      'bg',
-      'player',
-      'goods',
-      'bullet',
-      'effect',
-      'enemy',
-      'enemyLand',
-      'blood',
-      'wing',
-    ] as const;
-    for (const name of names) this[name] = this.at(name);
+    for (const name of layers) this[name] = this.at(name);
     this.warn = this.at('effectCenter');
     this.effectTop = this.at('effectUp');
     this.goods.height = Math.min(screen.height, 2400);

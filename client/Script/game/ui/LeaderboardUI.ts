@@ -49,6 +49,8 @@ export class LeaderboardUI extends Rankings {
     this.mainNode = this.at('all/main');
     this.sv1 = this.at('all/power/sv');
     this.sv2 = this.at('all/main/sv');
+    this.sv1.on('scroll-ended', this.sendPower, this);
+    this.sv2.on('scroll-ended', this.sendMain, this);
   }
 
   override start(): void {
@@ -59,8 +61,6 @@ export class LeaderboardUI extends Rankings {
     this.at('all/toggle/toggle1', Toggle).setChecked(true);
     const tabs = [power, main].sort((a, b) => this.rankings[b].page - this.rankings[a].page);
     for (const tab of tabs) void WskMgr.ins.sendRank(rankTypeOf(tab), this.rankings[tab].page);
-    this.sv1.on('scroll-ended', this.sendPower, this);
-    this.sv2.on('scroll-ended', this.sendMain, this);
   }
 
   // --- further pages, when the list has been scrolled ---
@@ -194,8 +194,6 @@ export class LeaderboardUI extends Rankings {
   }
 
   touchEnd(): void {
-    this.sv1.off('scroll-ended', this.sendPower, this);
-    this.sv2.off('scroll-ended', this.sendMain, this);
     this.touchClose();
   }
 }

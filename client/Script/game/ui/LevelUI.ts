@@ -130,7 +130,7 @@ export class LevelUI extends TemplateUI {
   // --- the map ---
 
   initLevelButtons(): void {
-    const content = this.content;
+    const { content } = this;
     this.isFirst = true;
     for (const level of this.activeLevelButtons.keys()) this.removeButton(level);
     for (const level of this.activeConnections.keys()) this.removeLink(level);
@@ -160,11 +160,10 @@ export class LevelUI extends TemplateUI {
 
   updateVisibleButtons(): void {
     if (this.isFirst) return;
-    const content = this.content;
     this.updateBgPosition();
     this.showGround();
     this.limitWay();
-    for (const [key] of rowsOf(LevelConfigExcel.levelConfig)) this.updateLevel(content, Number(key));
+    for (const [key] of rowsOf(LevelConfigExcel.levelConfig)) this.updateLevel(Number(key));
     const top = this.activeConnections.get(this.lastKey);
     if (top) top.active = this.activeLevelButtons.has(this.lastKey);
   }
@@ -185,7 +184,8 @@ export class LevelUI extends TemplateUI {
     if (this.view.height > top + this.content.y + 150) this.content.height = top + 100;
   }
 
-  private updateLevel(content: Node, level: number): void {
+  private updateLevel(level: number): void {
+    const { content } = this;
     const { height } = this.view;
     const { y } = placeOf(level);
     if (y + this.nodeSize.height + content.y > 0 && y + content.y < height) {

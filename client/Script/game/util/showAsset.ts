@@ -38,20 +38,15 @@ export function showPicture(sprite: Sprite | null | undefined, name: string | un
 }
 
 /** Shows a picture that is there, by its full name. */
-export function setPicture(sprite: Sprite | null | undefined, name: string): void {
-  if (!sprite) return;
+export function setPicture(sprite: Sprite, name: string): void {
   wanted.set(sprite, name);
   sprite.picture = name;
 }
 
 /** Shows the model of a player's plane outside battle: it stands in the hangar, or flies (`idle`). */
-export function showPlane(
-  skeleton: Skeleton | null | undefined,
-  planeId: number,
-  clip: 'stand' | 'idle' = 'stand',
-): void {
+export function showPlane(skeleton: Skeleton, planeId: number, clip: 'stand' | 'idle' = 'stand'): void {
   const model = PlayerPlaneExcel.plane[planeId]?.model;
-  if (!skeleton || !model) return;
+  if (!model) return;
   load(skeleton, `${model}/${model}`, abBundleNameEnum.Spine, 'skeleton', (data) => {
     skeleton.data = data;
     skeleton.skin = 'hall';

@@ -313,15 +313,10 @@ export class Gun extends NodeHelper {
     const angle = this.isShootLaser ? shotAngle : shotAngle + owner.angle;
     if (fire_effect) {
       const layer = this.isBossGun ? node.parent : owner;
-      const flash = ResUtil.playEffectByIdInNode(
-        fire_effect,
-        layer,
-        true,
-        placeIn(node.parent, point, muzzle),
-      );
+      const flash = ResUtil.playEffectInNode(fire_effect, layer, true, placeIn(node.parent, point, muzzle));
       if (flash) flash.angle = angle;
     }
-    const warning = warn_effect && ResUtil.playEffectByIdInNode(warn_effect, battleScreen()?.warn);
+    const warning = warn_effect && ResUtil.playEffectInNode(warn_effect, battleScreen()?.warn);
     if (!warning) return;
     const follower = warning.getComponent(WarnEffect) ?? warning.addComponent(WarnEffect);
     follower.setWarnEffect(point, angle, owner);

@@ -253,11 +253,14 @@ export class Player extends CollisionObject {
     return this.node.parent ?? this.node;
   }
 
+  private get escort(): Node[] {
+    return this.wingMan?.valid ? [this.wingMan.node] : [];
+  }
+
   /** The wing men and all beams lie in other layers, and go with it. */
   private show(visible: boolean): void {
     const opacity = visible ? 255 : 0;
-    for (const node of [this.container, this.wingMan?.valid ? this.wingMan.node : null]) {
-      if (!node) continue;
+    for (const node of [this.container, ...this.escort]) {
       node.opacity = opacity;
       for (const gun of node.getComponentsInChildren<Gun>('Gun'))
         for (const beam of gun.laserBullet) beam.opacity = opacity;
@@ -290,13 +293,10 @@ export class Player extends CollisionObject {
     this.isdie = false;
     this.isInvincible = resurrectionInvincible;
     this.show(true);
-    const blinking = [this.node, this.wingMan?.valid ? this.wingMan.node : null];
-    for (const node of blinking) {
-      if (node)
-        tween(node)
-          .blink(resurrectionInvincible, resurrectionInvincible / blink)
-          .start();
-    }
+    for (const node of [this.node, ...this.escort])
+      tween(node)
+        .blink(resurrectionInvincible, resurrectionInvincible / blink)
+        .start();
     this.scheduleOnce(this.endBlink, resurrectionInvincible);
   }
 

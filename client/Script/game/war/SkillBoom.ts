@@ -1,8 +1,8 @@
 import { degrees, type Node, register } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
-import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import { CollisionObject, type Trigger } from 'client/Tool/collision/Object';
 import { showStruck } from './impact';
-import { isEnemyGroup, isInvincible, targetOn } from './targets';
+import { metTarget } from './targets';
 
 /** Radians a second. */
 const spin = 600;
@@ -22,11 +22,10 @@ export class SkillBoom extends CollisionObject {
     this.node.destroy();
   };
 
-  override onTrigger({ object, group }: Body, state: Trigger): void {
-    if (state !== Trigger.enter || !isEnemyGroup(group) || !object?.valid) return;
-    const target = targetOn(object.node);
-    if (!target || isInvincible(target) || this.power === 0) return;
-    showStruck(object.node);
+  override onTrigger(other: Body, state: Trigger): void {
+    const target = this.power === 0 ? null : metTarget(other, state);
+    if (!target) return;
+    showStruck(other.object!.node);
     target.reduceHealth(this.power);
   }
 

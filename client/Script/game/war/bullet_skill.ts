@@ -1,8 +1,8 @@
 import { type Prefab, register, restartAll } from 'engine';
 import type { Body } from 'client/Tool/collision/Body';
-import { CollisionObject, Trigger } from 'client/Tool/collision/Object';
+import { CollisionObject, type Trigger } from 'client/Tool/collision/Object';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { isEnemyGroup, isInvincible, targetOn } from './targets';
+import { metTarget } from './targets';
 import { battle } from './Battle';
 import { blast } from './blast';
 
@@ -35,10 +35,8 @@ export class Bullet_Skill extends CollisionObject {
     this.boomR = boomR;
   }
 
-  override onTrigger({ object, group }: Body, state: Trigger): void {
-    if (state !== Trigger.enter || !isEnemyGroup(group) || !object?.valid) return;
-    const target = targetOn(object.node);
-    if (target && !isInvincible(target)) this.death();
+  override onTrigger(other: Body, state: Trigger): void {
+    if (metTarget(other, state)) this.death();
   }
 
   override update(dt: number): void {

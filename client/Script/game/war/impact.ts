@@ -22,7 +22,7 @@ export function showImpact(
   const layer = isEnemy ? screen?.effectTop : screen?.effect;
   if (!layer) return;
   const at = toSpace(layer, place ?? worldPlace(bullet, goal));
-  const effect = ResUtil.playEffectByIdInNode(name!, layer, true, at);
+  const effect = ResUtil.playEffectInNode(name!, layer, true, at);
   if (effect) {
     for (const child of effect.children) if (child.name === spark) scatter(child);
     effect.angle = bullet.angle - 90;

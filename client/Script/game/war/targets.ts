@@ -1,5 +1,6 @@
 import { type Lookup, type Node, type Point, vec } from 'engine';
-import type { CollisionObject } from 'client/Tool/collision/Object';
+import type { Body } from 'client/Tool/collision/Body';
+import { type CollisionObject, Trigger } from 'client/Tool/collision/Object';
 import { battleScreen } from './battleScreen';
 import { worldPlace } from './places';
 import { groups } from './groups';
@@ -35,6 +36,13 @@ export const isRamProof = (target: Target): boolean => target.invincibleType ===
 
 export const isEnemyGroup = (group: number): boolean =>
   group === groups.enemySky || group === groups.enemyLand;
+
+/** The enemy that something has just met, if it can be hurt. */
+export function metTarget({ object, group }: Body, state: Trigger): Target | null {
+  if (state !== Trigger.enter || !isEnemyGroup(group) || !object?.valid) return null;
+  const target = targetOn(object.node);
+  return target && !isInvincible(target) ? target : null;
+}
 
 const found = { node: null as Node | null, x: 0, y: 0, distance: Infinity };
 const place = vec();
