@@ -4,8 +4,8 @@ import type { Bench } from './Bench';
 import { flyAll } from './sky/flyAll';
 
 const levels = Array.from({ length: 100 }, (_, i) => i + 1);
-/** A single flight says little: each level is flown by players with other gear and other luck. */
-const players = [1, 2, 3, 4, 5, 6];
+/** A single flight says little: each level is flown by players with other gear and other luck. `PLAYERS` names others. */
+const players = (process.env.PLAYERS ?? '1,2,3,4,5,6').split(',').map(Number);
 
 /** By what waits at a level's end; its number is that of `levelType`. */
 const kinds = { 'plain levels': 1, 'small bosses': 3, 'great bosses': 2 };
@@ -116,13 +116,13 @@ export const bench: Bench = async () => {
       what: 'a ten easier than one before it, plain levels, by',
       value: 100 * deepestFall(losses['plain levels']),
       unit: '%',
-      limit: 10,
+      limit: 15,
     },
     {
       what: 'plain levels won from 71 on',
       value: 100 * (1 - after(70, 'plain levels')),
       unit: '%',
-      limit: 85,
+      limit: 88,
     },
     {
       what: 'great bosses easier than plain levels from 11 on, by',

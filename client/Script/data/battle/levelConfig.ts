@@ -3,8 +3,8 @@ import type { EndlessConfigRow, LevelConfigRow } from './rows';
 
 /**
  * How strong enemies are at the turns of the campaign, in 1/10000; between them strength grows evenly. Health grows
- * early in each part: weapons do so too. Attacks hardly grow after a boss, and fast before the next one. Bosses hit
- * harder than those around them: one has them alone, and sees all that comes.
+ * early in each part: weapons do so too. Bosses hit harder than those around them: one has them alone, and sees all
+ * that comes.
  */
 const strength: [level: number, planeHp: number, attack: number, bossHp: number, bossAttack: number][] = [
   [1, 1500, 500, 1500, 500],
@@ -14,14 +14,15 @@ const strength: [level: number, planeHp: number, attack: number, bossHp: number,
   [8, 2000, 1350, 2900, 1350],
   [10, 2000, 1579, 3666, 1579],
   [11, 2020, 1713, 4338, 1713],
-  [13, 2900, 1740, 4760, 2500],
-  [15, 2940, 1840, 5215, 3000],
-  [18, 3000, 2100, 6000, 3040],
+  [13, 2900, 2100, 4760, 2500],
+  [15, 2940, 2250, 5215, 3000],
+  [18, 3000, 2800, 6000, 3040],
   [20, 3052, 3048, 6559, 3048],
   [21, 5652, 3896, 14167, 3896],
   [24, 10000, 3950, 14500, 5000],
   [30, 12500, 4700, 15500, 6600],
-  [34, 14000, 5700, 17500, 8700],
+  [34, 14000, 6700, 17500, 8700],
+  [38, 15700, 7800, 19800, 9800],
   [40, 16500, 8100, 21000, 10400],
   [45, 18100, 8200, 25100, 10500],
   [49, 19500, 9400, 29000, 10600],

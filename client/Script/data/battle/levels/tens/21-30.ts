@@ -49,16 +49,16 @@ export const rocketeers = (): Record<number, Wave[]> => ({
   ],
   // Needles from above, embers from the sides.
   22: [
-    [hold(turret, abreast(2, 420)), mixed(needle, 3, snake(dart, 'bow_1001', 8, 'left', 250))],
-    [pincer(warden), vee(dart, 7)],
+    [hold(turret, arrow(3)), mixed(needle, 3, snake(dart, 'bow_1001', 8, 'left', 250))],
+    [pincer(warden), mixed(needle, 3, vee(dart, 7))],
     supply(399997),
-    [hold(flanker, [[0, 0]]), mixed(ember, 3, twins(dart, 'braid_1001', 5, 0))],
-    [vee(warden, 5, 0, 170), twins(dart, 'climb_1001', 4, 430)],
+    [hold(flanker, abreast(2, 420)), mixed(ember, 3, twins(dart, 'braid_1001', 5, 0))],
+    [vee(warden, 5, 0, 170), mixed(needle, 2, twins(dart, 'climb_1001', 4, 430))],
     rockets(rocket, [-300, 0, 300], 0.8),
     [mixed(ember, 3, carousel(flanker, dart, 8))],
     supply(399999),
     [hold(turret, abreast(2, 360)), mixed(shuttle, 3, twins(dart, 'turn_1002', 5, 400))],
-    [hold(warden, arrow(3)), lanes(dart, 6, 2)],
+    [hold(warden, arrow(5)), mixed(ember, 2, lanes(dart, 6, 2))],
   ],
   // Rockets cover a heavy plane.
   23: [
@@ -107,13 +107,13 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     [carousel(warden, dart, 9), pincer(warden, [600])],
     [mixed(shuttle, 3, carousel(turret, dart, 9)), twins(dart, 'climb_1001', 4, 430)],
     supply(399998),
-    [hold(warden, arrow(3)), snake(dart, 'loop_1002', 9, 'left', 300)],
-    [carousel(warden, dart, 9), twins(dart, 'climb_1001', 4, 430)],
-    [mixed(dart, 2, twins(shuttle, 'braid_1001', 8, 0)), hold(warden, abreast(2, 600))],
+    [hold(warden, arrow(3)), mixed(needle, 3, snake(dart, 'loop_1002', 9, 'left', 300))],
+    [carousel(turret, dart, 9), mixed(ember, 2, twins(dart, 'climb_1001', 4, 430))],
+    [mixed(dart, 2, twins(shuttle, 'braid_1001', 8, 0)), hold(flanker, abreast(2, 600))],
     supply(399999),
     [mixed(shuttle, 3, carousel(warden, dart, 9)), twins(dart, 'climb_1001', 4, 430)],
     [hold(warden, abreast(2, 420)), mixed(dart, 2, lanes(shuttle, 6, 2))],
-    [carousel(flanker, dart, 10), pincer(warden)],
+    [mixed(needle, 3, carousel(flanker, dart, 10)), pincer(warden)],
   ],
   // Fans and salvos, and lanes on fire.
   27: [

@@ -35,16 +35,16 @@ const [wheel, spinner, sniper] = [2007001, 3041001, 3021001];
 export const rings = (): Record<number, Wave[]> => ({
   // One ring at a time.
   31: [
-    [hold(wheel, [[0, 0]]), pincer(sniper), mixed(fork, 3, snake(moth, 'bow_1001', 7, 'left', 250))],
-    [hold(sniper, arrow(5)), twins(moth, 'turn_1002', 4, 400)],
+    [hold(wheel, abreast(2, 380)), pincer(sniper), mixed(fork, 3, snake(moth, 'bow_1001', 7, 'left', 250))],
+    [hold(sniper, arrow(5)), mixed(fork, 2, twins(moth, 'turn_1002', 4, 400))],
     supply(399999),
     [hold(wheel, [[-200, 0]]), vee(sniper, 3, 150, 170), stairs(fork, 7, 'right', 0.25)],
-    [hold(spinner, [[0, 0]]), mixed(fork, 4, lanes(moth, 6, 2)), pincer(sniper, [600])],
+    [hold(spinner, abreast(2, 420)), mixed(fork, 2, lanes(moth, 6, 2)), pincer(sniper, [600, 380])],
     [vee(sniper, 5, 0, 170), twins(moon, 'climb_1001', 4, 430)],
     supply(399997),
-    [carousel(wheel, moth, 9), pincer(sniper, [600, 380])],
+    [mixed(moon, 3, carousel(wheel, moth, 9)), pincer(sniper, [600, 380])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 5, 0)],
-    [hold(wheel, abreast(2, 380)), hold(sniper, [[0, 80]]), mixed(moon, 3, rain(moth, 10, 0.2))],
+    [hold(wheel, abreast(2, 380)), hold(sniper, abreast(2, 160)), mixed(moon, 3, rain(moth, 10, 0.2))],
   ],
   // Moons roll down between the formations.
   32: [
@@ -70,20 +70,20 @@ export const rings = (): Record<number, Wave[]> => ({
   ],
   // One bomb in each ring: wait until it is where it does most.
   34: [
-    [mixed(bomb, 9, carousel(sniper, moth, 9)), pincer(sniper, [600])],
+    [mixed(bomb, 9, mixed(fork, 2, carousel(sniper, moth, 9))), pincer(sniper, [600])],
     [hold(sniper, arrow(5)), mixed(fork, 2, snake(moth, 'bow_1001', 6, 'left', 250))],
     supply(399999),
     [mixed(bomb, 9, carousel(wheel, fork, 9)), pincer(sniper, [600])],
     [
       vee(sniper, 5, 0, 130),
       later(1.5, columns(bomb, [0], 1)),
-      mixed(fork, 4, twins(moth, 'turn_1002', 4, 430)),
+      mixed(fork, 2, twins(moth, 'turn_1002', 4, 430)),
     ],
-    [hold(spinner, [[0, 0]]), mixed(moon, 3, lanes(moth, 6, 2)), pincer(sniper, [600])],
+    [hold(spinner, abreast(2, 420)), mixed(moon, 3, lanes(moth, 6, 2)), pincer(sniper, [600])],
     supply(399997),
-    [mixed(bomb, 9, carousel(spinner, moth, 9)), pincer(sniper, [600, 360])],
+    [mixed(bomb, 9, mixed(moon, 3, carousel(spinner, moth, 9))), pincer(sniper, [600, 360])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 6, 0)],
-    [hold(wheel, abreast(2, 420)), hold(sniper, [[0, 60]]), mixed(bomb, 12, rain(moth, 12, 0.18))],
+    [hold(wheel, abreast(2, 420)), hold(sniper, abreast(2, 160)), mixed(bomb, 12, rain(moth, 12, 0.18))],
   ],
   // Mines and needles.
   35: [
@@ -99,19 +99,19 @@ export const rings = (): Record<number, Wave[]> => ({
   ],
   // Moths by moonlight: great numbers, few shots.
   36: [
-    [mixed(fork, 3, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(wheel, [[0, 60]])],
-    [mixed(moon, 2, lanes(moth, 8, 3, 0.27)), hold(sniper, abreast(2, 500))],
+    [mixed(fork, 3, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(wheel, abreast(2, 380))],
+    [mixed(moon, 2, lanes(moth, 8, 3, 0.27)), hold(sniper, arrow(3))],
     supply(399998),
     [mixed(fork, 2, carousel(wheel, moth, 10)), twins(moth, 'climb_1001', 6, 430)],
     [
       columns(moon, [-390, -195, 0, 195, 390], 4, 0.4),
-      pincer(sniper, [600]),
-      twins(moth, 'climb_1001', 5, 430),
+      pincer(sniper, [600, 380]),
+      mixed(fork, 2, twins(moth, 'climb_1001', 5, 430)),
     ],
-    [hold(wheel, [[0, 0]]), mixed(fork, 3, twins(moth, 'loop_1002', 7, 330))],
+    [hold(spinner, abreast(2, 420)), pincer(sniper, [600]), mixed(fork, 2, twins(moth, 'loop_1002', 7, 330))],
     supply(399999),
-    [mixed(moon, 3, twins(moth, 'climb_1001', 10, 430, 0.26)), hold(sniper, abreast(2, 300))],
-    [mixed(fork, 3, twins(moth, 'turn_1002', 9, 400, 0.28)), vee(sniper, 3, 0, 130)],
+    [mixed(moon, 3, twins(moth, 'climb_1001', 10, 430, 0.26)), hold(sniper, arrow(3))],
+    [mixed(fork, 2, twins(moth, 'turn_1002', 9, 400, 0.28)), vee(sniper, 5, 0, 130)],
     [mixed(moon, 3, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(2, 500))],
   ],
   // Spirals behind a wall.

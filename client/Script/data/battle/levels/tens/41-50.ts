@@ -47,16 +47,20 @@ export const spirals = (): Record<number, Wave[]> => ({
   ],
   // From both sides.
   42: [
-    [pincer(warden, [620, 400, 180]), vee(shard, 5)],
+    [pincer(warden, [620, 400, 180]), vee(shard, 7)],
     [mixed(shard, 2, raid(wisp, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
     supply(399997),
     [pincer(tracker, [560, 340]), twins(shard, 'turn_1002', 4, 400)],
-    [raid(needle, 8, 'side_1001', 0.3), hold(warden, arrow(3))],
-    [pincer(whirl, [480]), mixed(needle, 2, lanes(wisp, 6, 2)), hold(warden, [[0, 100]])],
+    [raid(needle, 10, 'side_1001', 0.25), hold(tracker, arrow(3))],
+    [pincer(whirl, [480]), mixed(needle, 2, lanes(wisp, 6, 2)), hold(tracker, [[0, 100]])],
     supply(399999),
-    [pincer(warden, [620, 400, 180]), mixed(needle, 3, twins(wisp, 'climb_1001', 5, 430))],
-    [raid(shard, 9, 'side_1001', 0.28), vee(warden, 5, 0, 170)],
-    [pincer(tracker, [600, 400]), hold(whirl, [[0, 0]]), mixed(needle, 3, raid(wisp, 10, 'side_1001', 0.25))],
+    [pincer(tracker, [620, 400]), mixed(needle, 2, twins(wisp, 'climb_1001', 5, 430))],
+    [raid(shard, 9, 'side_1001', 0.28), vee(tracker, 3, 0, 170)],
+    [
+      pincer(tracker, [600, 400]),
+      hold(whirl, abreast(2, 420)),
+      mixed(needle, 3, raid(wisp, 10, 'side_1001', 0.25)),
+    ],
   ],
   // A heavy plane, and seekers from behind it.
   43: [

@@ -72,7 +72,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [squadron(hooper, tracker, stinger), raid(swift, 7, 'side_1001', 0.3)],
     supply(399999),
     [carousel(hooper, stinger, 8), twins(swift, 'climb_1001', 4, 430)],
-    [hold(hooper, arrow(3, 260)), lanes(swift, 6, 2)],
+    [hold(hooper, abreast(2, 420)), lanes(swift, 6, 2)],
   ],
   // Two spirals against each other.
   55: [
@@ -85,14 +85,22 @@ export const raiders = (): Record<number, Wave[]> => ({
   ],
   // The great race: everybody overtakes everybody.
   56: [
-    [twins(swift, 'climb_1001', 9, 430, 0.28), mixed(fork, 2, lanes(swift, 6, 2, 0.27))],
+    [
+      mixed(stinger, 3, twins(swift, 'climb_1001', 9, 430, 0.28)),
+      mixed(fork, 2, lanes(swift, 6, 2, 0.27)),
+      hold(gunner, abreast(2, 380)),
+    ],
     [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
     supply(399998),
-    [mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)), pincer(gunner, [600, 380])],
+    [
+      mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)),
+      pincer(gunner, [600, 380]),
+      hold(hooper, [[0, 0]]),
+    ],
     [
       mixed(stinger, 4, rain(swift, 16, 0.16, 'dive_1001')),
       twins(fork, 'climb_1001', 5, 430),
-      hold(tracker, [[0, 0]]),
+      hold(tracker, abreast(2, 380)),
     ],
     [mixed(stinger, 4, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
     supply(399999),
@@ -140,7 +148,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [
       pincer(gunner, [600, 400]),
       hold(hooper, [[0, 0]]),
-      mixed(swift, 2, raid(stinger, 8, 'side_1001', 0.28)),
+      mixed(stinger, 3, raid(swift, 8, 'side_1001', 0.28)),
     ],
   ],
   // The cruiser.

@@ -34,8 +34,8 @@ const [hive, keeper, wheel] = [3131001, 3141001, 2007001];
 export const swarm = (): Record<number, Wave[]> => ({
   // The swarm wakes: bees circle their hive.
   61: [
-    [mixed(wasp, 3, carousel(hive, bee, 10)), twins(bee, 'turn_1002', 4, 420)],
-    [snake(bee, 'bow_1001', 13, 'left', 250, 0.27), hold(hive, abreast(2, 400))],
+    [mixed(wasp, 3, carousel(hive, bee, 10)), twins(wasp, 'turn_1002', 4, 420)],
+    [mixed(sower, 3, snake(bee, 'bow_1001', 13, 'left', 250, 0.27)), hold(hive, abreast(2, 400))],
     supply(399999),
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     [hold(hive, abreast(3, 280)), mixed(bee, 2, snake(wasp, 'slope_1001', 12, 'left', 400, 0.27))],
@@ -46,13 +46,13 @@ export const swarm = (): Record<number, Wave[]> => ({
   // Rows of seeds.
   62: [
     [mixed(bee, 2, columns(sower, [-330, -110, 110, 330], 3, 0.5)), hold(hive, [[0, 60]])],
-    [hold(hive, [[0, 0]]), snake(bee, 'turn_1001', 11, 'left', 350, 0.27)],
+    [hold(hive, [[0, 0]]), mixed(wasp, 3, snake(bee, 'turn_1001', 11, 'left', 350, 0.27))],
     supply(399997),
     [mixed(bee, 2, stairs(sower, 9, 'left', 0.2)), hold(keeper, [[0, 0]])],
     [mixed(sower, 2, wall(bee, 3)), later(1, wall(bee, 4)), hold(hive, abreast(2, 300))],
     supply(399999),
     [mixed(bee, 2, lanes(sower, 5, 2)), carousel(hive, bee, 8)],
-    [hold(hive, arrow(3)), mixed(wasp, 4, twins(bee, 'climb_1001', 8, 430, 0.28))],
+    [hold(hive, arrow(3)), mixed(wasp, 2, twins(bee, 'climb_1001', 8, 430, 0.28))],
     [mixed(bee, 2, columns(sower, [-330, -110, 110, 330], 3, 0.5)), pincer(hive, [620])],
   ],
   // The queen's guard.
@@ -93,12 +93,12 @@ export const swarm = (): Record<number, Wave[]> => ({
   ],
   // Pollen: nothing but bees and bombs.
   66: [
-    [mixed(sower, 2, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, [[0, 60]])],
+    [mixed(sower, 2, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, abreast(2, 420))],
     [mixed(wasp, 4, mixed(bomb, 6, rain(bee, 24, 0.12))), hold(hive, abreast(2, 540))],
     supply(399998),
     [mixed(wasp, 4, carousel(hive, bee, 11)), mixed(wasp, 3, twins(bee, 'climb_1001', 7, 430))],
-    [mixed(bomb, 5, lanes(bee, 9, 3, 0.27)), hold(hive, abreast(2, 420))],
-    [mixed(sower, 3, snake(bee, 'bow_1001', 15, 'left', 250, 0.27)), hold(keeper, [[220, 0]])],
+    [mixed(bomb, 5, mixed(wasp, 3, lanes(bee, 9, 3, 0.27))), hold(hive, abreast(2, 420))],
+    [mixed(sower, 3, snake(bee, 'bow_1001', 15, 'left', 250, 0.27)), hold(keeper, abreast(2, 420))],
     supply(399999),
     [
       columns(bee, [-390, -195, 0, 195, 390], 5, 0.35),
