@@ -291,16 +291,16 @@ test('a boss in one body changes its attack once, at half its health, for guns a
   fight.play(0.1);
   const boss = enemy.getComponentsInChildren<Enemy>('Enemy').find(({ isBoss }) => isBoss)!;
   const ids = () => boss.guns.map(({ gunID }) => Number(gunID));
-  expect(ids()).toEqual([402100101, 402100102]);
+  expect(ids()).toEqual([402100101, 402100102, 402100103]);
   const later = GunExcel.gun[402100122]!;
   later.power *= 3;
   boss.reduceHealth(boss.MaxHP * 0.6);
   later.power /= 3;
-  expect(ids()).toEqual([402100121, 402100122]);
+  expect(ids()).toEqual([402100121, 402100122, 402100123]);
   const [first, second] = boss.guns.map(({ data }) => data!.atk);
   expect(second! / first!).toBeCloseTo(3);
   boss.reduceHealth(boss.MaxHP * 0.2);
-  expect(ids()).toEqual([402100121, 402100122]);
+  expect(ids()).toEqual([402100121, 402100122, 402100123]);
 });
 
 test('an enemy on the ground goes with it, and is counted when the ground has taken it', () => {

@@ -66,7 +66,7 @@ test('the boss of 85 gathers itself at half its health, and fights on with one w
   const boss = sendPlane(4101001);
   until(() => boss.guns.every(({ onfire }) => onfire));
   boss.reduceHealth(boss.MaxHP * 0.6);
-  expect(boss.guns.map(({ onfire }) => onfire)).toEqual([false, true, true]);
+  expect(boss.guns.map(({ onfire }) => onfire)).toEqual([false, false, true, true]);
   expect([boss.invincibleType, boss.invincibleTime > 1]).toEqual([1, true]);
   fight.play(0.1);
   expect(boss.node.find('wreck')?.live).toBe(true);
@@ -102,16 +102,67 @@ test('the wheels of the spider open one pair after the other', () => {
   expect(stages).toEqual([3, 2, 2]);
 });
 
-test('the last guns of the dreadnought fire for those that are gone', () => {
+test('the spider leaps out of sight, and comes down where the player is', () => {
+  quietBattle(70);
+  const boss = sendBoss(9061002);
+  const { screen } = fight;
+  const shadow = () => screen.warn.find('shadow');
+  screen.player.x = 400;
+  until(() => boss.node.y > 1400 && shadow() !== null);
+  until(() => !shadow());
+  expect(boss.node.y).toBeLessThan(400);
+  expect(boss.node.parent!.x).toBeGreaterThan(100);
+});
+
+test('the battleship swings its beam, and flies straight again when it goes on', () => {
+  quietBattle(20);
+  const boss = sendBoss(9011002);
+  for (let stage = 1; stage < 3; stage++) {
+    for (const one of open()) one.reduceHealth(one.hp);
+    until(() => boss.stageID > stage && open().length > 0);
+  }
+  const beam = () =>
+    fight.screen.bullet.getComponentsInChildren(Bullet).find(({ isLaser, isEnemys }) => isLaser && isEnemys);
+  until(() => beam() !== undefined);
+  const { node } = beam()!;
+  const from = node.angle;
+  until(() => Math.abs(node.angle - from) > 20, 2);
+  expect(Math.abs(node.angle - from)).toBeGreaterThan(20);
+  for (const one of open()) one.reduceHealth(one.hp);
+  until(() => boss.stageID > 3 && open().length > 0);
+  expect(boss.node.angle).toBe(180);
+});
+
+test('a great boss that returns has other guns', () => {
+  const guns = (level: number, boss: number) => {
+    quietBattle(level);
+    sendBoss(boss);
+    for (const one of open()) one.reduceHealth(one.hp);
+    until(() => open().length > 0);
+    const ids = open().flatMap((one) => one.guns.map(({ gunID }) => Number(gunID)));
+    fight.leave();
+    return ids;
+  };
+  const first = guns(10, 9031002);
+  expect(guns(50, 9031001).filter((id) => first.includes(id))).toEqual([]);
+  quietBattle(1);
+});
+
+test('the last guns of the dreadnought fire for those that are gone, its heart after them', () => {
   quietBattle(100);
   const boss = sendBoss(9071001);
   for (let stage = 1; stage < 4; stage++) {
     for (const one of open()) one.reduceHealth(one.hp);
     until(() => boss.stageID > stage && open().length > 0);
   }
+  fight.play(0.1);
   const tempos = () => open().flatMap(({ guns }) => guns.filter(({ isShootLaser }) => !isShootLaser)).map(({ tempo }) => tempo); // prettier-ignore
   expect(Math.max(...tempos())).toBe(1);
-  while (open().length > 3) open()[0].reduceHealth(1e9);
+  while (open().length > 2) open()[0].reduceHealth(1e9);
+  expect(Math.min(...tempos())).toBeGreaterThan(2);
+  for (const one of open()) one.reduceHealth(1e9);
+  until(() => open().length > 0);
+  expect(open().map(({ node }) => node.name)).toEqual(['stage4_1']);
   expect(Math.min(...tempos())).toBeGreaterThan(2);
 });
 
@@ -153,6 +204,20 @@ test.each([
   Object.assign(fight.game, { nowPlane: 0, totalPlane: 4 });
   boss.reduceHealth(1e9);
   expect([helper.isdie, fight.game.nowPlane, fight.screen.isLeaving]).toEqual([true, 4, true]);
+});
+
+test('endless bosses hit as hard as those who meet them can take', () => {
+  const hit = (passed: number, endless: number) => {
+    fight = new Fight({ endless, player: newPlayer(passed) });
+    fight.game.stopSchedules();
+    const { atk } = sendPlane(402101).guns[0]!.data!;
+    fight.leave();
+    return atk!;
+  };
+  const novice = hit(1, 3);
+  expect(hit(99, 3) / novice).toBeGreaterThan(20);
+  expect(hit(99, 5) / hit(99, 3)).toBeCloseTo(1.5, 1);
+  quietBattle(1);
 });
 
 test('when one of several bosses falls, the large bar shows the next one', () => {

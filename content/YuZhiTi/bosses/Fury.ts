@@ -1,7 +1,8 @@
-import { Component, register } from 'engine';
+import { Component, register, tween } from 'engine';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import { Demise } from './Demise';
+import { home } from './plans';
 
 /** The clip of its flight, and the movement of its model. */
 export const fury = 'fury';
@@ -20,7 +21,9 @@ export class Fury extends Component {
     if (!body || body.hp > body.MaxHP / 2) return;
     this.isOver = true;
     boss.setSpine(fury, stageTrack);
-    boss.animtion?.play(fury);
+    boss.animtion?.stop();
+    const begin = () => void boss.animtion?.play(fury);
+    tween(boss.node).to(0.4, home, 'sineInOut').call(begin).start();
     this.getComponent(Demise)?.breakUp();
     EnemyBirthMgr.callWaves(boss.bossInfo?.reserve ?? 0, boss.wavesKey);
   }

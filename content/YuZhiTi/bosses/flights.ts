@@ -60,6 +60,7 @@ const roam = (name: string, way: Way): Clip => ({
   tracks: [
     track('x', way.map(([time, x]) => [time, x]), true), // prettier-ignore
     track('y', way.map(([time, , y]) => [time, y]), true), // prettier-ignore
+    track('angle', way.map(([time, , , lean = 0]) => [time, 180 + lean]), true), // prettier-ignore
   ],
 });
 

@@ -26,6 +26,7 @@ import { clipsOf, endOf } from './flights';
 import { Fury } from './Fury';
 import { hitClip, lossClip, motionsOf } from './motions';
 import { home, plans } from './plans';
+import { Pounce } from './Pounce';
 import { Turret } from './Turret';
 
 const prefix = 'prefab_enemy_big_boss_';
@@ -99,7 +100,7 @@ export const bigBosses = family(
   (name) => {
     const kind = Number(name.slice(prefix.length)) as BossKind;
     const { data, repainted, model: plan } = modelOf(kind);
-    const { stages, fury } = plans[kind];
+    const { stages, fury, landing } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
     const spine = part(Skeleton, { data: coatWorn() ? repainted : data });
     const model = node('spine', { with: [spine] });
@@ -127,6 +128,7 @@ export const bigBosses = family(
       part(Demise, { effect: endOf(kind) }),
       part(GroundShadow, { shadow }),
     ];
+    if (landing) behaviour.push(part(Pounce, { picture: shade('whole'), height: landing }));
     if (fury) behaviour.push(part(Fury, { stage: stages.length }));
     return node(name, { ...size, group, with: behaviour }, [model]);
   },

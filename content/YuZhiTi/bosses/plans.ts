@@ -20,8 +20,11 @@ export type Mount = { turn?: Turn } & (
   | { kind: 'whole' }
 );
 
-/** Seconds, and the place at that moment; the game flies smoothly through them. */
-export type Way = [time: number, x: number, y: number][];
+/**
+ * Seconds, and the place at that moment; the game flies smoothly through them. Who leans turns all its guns and beams:
+ * above 0, towards the right edge.
+ */
+export type Way = [time: number, x: number, y: number, lean?: number][];
 
 export interface BossStage {
   /** In the order in which the tables count them. */
@@ -51,6 +54,8 @@ export interface BossPlan {
   entry: Entry;
   /** Where it flies when half of its last body is gone: its armour comes off, too. */
   fury?: Way;
+  /** The height at which it comes down from its leaps. */
+  landing?: number;
   shells?: Shell[];
   stages: BossStage[];
   /** Degrees by which the wings move as it flies, and seconds for one beat. */
@@ -93,10 +98,33 @@ const charge = around(
   ...([[1.6, 0, 500], [2.8, 40, 270], [4.2, 80, 420], [5.8, 0, 500], [7, -40, 270], [8.4, -80, 420]] as Way), // prettier-ignore
   [10, 0, 0],
 );
+/** Swings its beam across the field like a sword, and back: as long as two cycles of the beam. */
+const sword = around(
+  ...([[1.2, -50, 470, -15], [2.8, -50, 450, -15], [5, 50, 430, 15], [6, 50, 450, 15]] as Way), // prettier-ignore
+  ...([
+    [8.8, 50, 450, 15],
+    [11, -50, 430, -15],
+    [12, 0, 0],
+  ] as Way),
+);
+/** Turns to the right and to the left, and its two lights with it. */
+const lighthouse = around(
+  ...([
+    [1.4, 0, 470, -21],
+    [2.6, 0, 470, -21],
+    [6.4, 0, 440, 21],
+  ] as Way),
+  ...([
+    [10.6, 0, 470, 21],
+    [14.4, 0, 440, -21],
+    [16, 0, 0],
+  ] as Way),
+);
+const landing = 300;
 /** Crouches, leaps out of sight, and comes down again. */
 const leaps = around(
   ...([[1.2, 45, 480], [2.4, -45, 400], [3.4, 0, 470], [3.9, 0, 380]] as Way), // prettier-ignore
-  ...([[4.4, 0, 1500], [7.8, 0, 1500], [8.3, 0, 380], [8.8, 0, 0]] as Way), // prettier-ignore
+  ...([[4.4, 0, 1500], [7.8, 0, 1500], [8.3, 0, landing], [8.8, 0, 0]] as Way), // prettier-ignore
 );
 /** Waits at one side, then at the other. */
 const darts = around([1, 230, 450], [2.6, 230, 440], [3.8, -230, 450], [5.4, -230, 440], [6.4, 0, 0]);
@@ -113,7 +141,7 @@ export const plans: Record<BossKind, BossPlan> = {
     stages: [
       { parts: across([turret('wing', 222, 96, 0.75), turret('wing', 142, 8)]), way: slow },
       { parts: across([turret('wing', 46, -14, 0.8), turret('engine', 0, -36, 0.7)]), way: wide },
-      { parts: [...across([wing]), turret('hull', 0, 92)], way: eight },
+      { parts: [...across([wing]), turret('hull', 0, 92)], way: sword },
       { parts: [...across([engine]), core], way: darts },
     ],
   },
@@ -141,7 +169,7 @@ export const plans: Record<BossKind, BossPlan> = {
     stages: [
       { parts: across([turret('wing', 150, 62, 0.6), turret('wing', 150, -10, 0.6)]), way: slow },
       { parts: across([turret('wing', 46, 0, 0.8), turret('engine', 0, -36, 0.7)]), way: wide },
-      { parts: across([wing, engine], [core]), way: charge },
+      { parts: across([wing, engine], [core]), way: lighthouse },
     ],
   },
   /** Armour all over, and what it has hidden. */
@@ -162,6 +190,7 @@ export const plans: Record<BossKind, BossPlan> = {
   /** All its limbs fight at once, but the wheels lie behind their lids until the guns above them are gone. */
   [bossKinds.spider]: {
     entry: 'overhead',
+    landing,
     beat: [9, 1.8],
     stages: [
       {
@@ -175,7 +204,10 @@ export const plans: Record<BossKind, BossPlan> = {
       },
     ],
   },
-  /** It bristles with guns, and loses a deck with each stage: guns that fire come first, armoured hatches after them. */
+  /**
+   * It bristles with guns, and loses a deck with each stage: guns that fire come first, armoured hatches after them. At the
+   * end nothing is left but its heart.
+   */
   [bossKinds.dreadnought]: {
     entry: 'dive',
     beat: [1, 5],
@@ -218,7 +250,7 @@ export const plans: Record<BossKind, BossPlan> = {
       },
       {
         parts: [
-          core,
+          inTurn(2, core),
           ...pairs(wing, engine, turret('hull', 54, -104)),
           ...pairs(turret('wing', 110, 10, 0.95)),
           ...pairs(turret('hull', 56, 66)),

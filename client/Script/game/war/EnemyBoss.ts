@@ -37,8 +37,9 @@ const lastOwnTrack = 5;
 const chorus = 7;
 /** But not more than so many times as often: those that shoot in rings and fans, and those that aim one shot. */
 const fastest = { many: 3, one: 5 };
-/** Seconds from one stage's place to that of the next. */
+/** Seconds from one stage's place to that of the next, where it flies nose down again. */
 const moveTime = 0.5;
+const noseDown = 180;
 
 /** A boss made of parts. It fights in stages: each ends with the last of its parts. */
 export class EnemyBoss extends CollisionObject {
@@ -260,7 +261,7 @@ export class EnemyBoss extends CollisionObject {
     const place = this.stagePositions[this.stageID - 1];
     if (!place) return this.playStage();
     tween(this.node)
-      .to(moveTime, { x: place.x, y: place.y }, 'sineInOut')
+      .to(moveTime, { x: place.x, y: place.y, angle: noseDown }, 'sineInOut')
       .call(() => this.playStage())
       .start();
   }

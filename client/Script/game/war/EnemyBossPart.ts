@@ -9,6 +9,7 @@ import type { EnemyBoss } from './EnemyBoss';
 import { Gun } from './Gun';
 import { followBattle, Hostile } from './Hostile';
 import { fitTo, placeIn } from './places';
+import { wrathOfEndless } from './strength';
 
 /** Where a boss's nose points, in its own space. */
 const ahead = 90;
@@ -26,6 +27,10 @@ export class EnemyBossPart extends Hostile {
 
   protected get row(): BossPartRow | null {
     return this.bossPartInfo;
+  }
+
+  protected override attackWith(power: number): number {
+    return super.attackWith(power * wrathOfEndless(this.boss?.planeID ?? 0));
   }
 
   // --- set-up ---

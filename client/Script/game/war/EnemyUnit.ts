@@ -1,14 +1,10 @@
 import { type Node, Skeleton, vec } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
-import type { Cell } from 'client/Tool/define/cells';
-import { veteranGuns } from 'client/Script/data/battle/guns/endlessGuns';
-import { gunsIn } from 'client/Script/data/battle/guns/turns';
 import type { PlaneRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { isInScreen } from 'client/Script/game/util/rectangles';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
@@ -17,6 +13,7 @@ import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { followBattle, Hostile } from './Hostile';
 import { fitTo, toSpace, worldPlace } from './places';
+import { wrathOfEndless } from './strength';
 
 const hit = 'hit';
 /** Above the tracks of the model itself. */
@@ -98,13 +95,8 @@ export abstract class EnemyUnit extends Hostile {
     screen.moreBlood(this.MaxHP, this.hp, this.bars);
   }
 
-  /** Who returns, or meets a veteran in an endless level, comes with other guns. */
-  protected override get gunIDs(): Cell {
-    const { mode, attackLevel } = battle;
-    const gun = super.gunIDs;
-    return mode === FightModeEnum.MAIN
-      ? gunsIn(attackLevel, gun)
-      : (veteranGuns(this.planeID, attackLevel) ?? gun);
+  protected override attackWith(power: number): number {
+    return super.attackWith(power * wrathOfEndless(this.planeID));
   }
 
   initEmitter(): void {

@@ -4,11 +4,11 @@ import { randomWeightIndex } from 'client/Tool/dice';
 import type { Cell } from 'client/Tool/define/cells';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import GunExcel from 'client/Script/data/GunExcel';
-import { nextGun, silent } from 'client/Script/data/battle/guns/turns';
+import { gunsIn, nextGun, silent } from 'client/Script/data/battle/guns/turns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { UseSkillEnum } from 'client/Script/game/type/Enum';
+import { FightModeEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { battle } from './Battle';
 import { Bloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
@@ -95,8 +95,11 @@ export abstract class Hostile extends CollisionObject {
     return attackOf(this.row, this.atk, power, this.isBoss);
   }
 
+  /** Who returns comes with other guns. */
   protected get gunIDs(): Cell {
-    return this.row?.gun;
+    const { mode, attackLevel } = battle;
+    const gun = this.row?.gun;
+    return mode === FightModeEnum.MAIN ? gunsIn(attackLevel, gun) : gun;
   }
 
   /** Arms all guns below its node. From now on `emitter` steps them. */

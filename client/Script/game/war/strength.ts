@@ -1,6 +1,9 @@
 import { mul } from 'client/Tool/define/decimals';
 import { AlgoMath } from 'client/Script/AlgoMath';
+import { endlessLevels, wrathOf } from 'client/Script/data/battle/guns/endlessGuns';
 import GameExcel from 'client/Script/data/GameExcel';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { battle } from './Battle';
 
 const full = 10000;
@@ -28,3 +31,11 @@ export function strengthOf(row: StrengthRow, isBoss = false): { MaxHP: number; a
 /** What a share of its attack, in 1/10000, does in this battle. */
 export const attackOf = (row: StrengthRow | null | undefined, atk: number, power: number, isBoss: boolean) =>
   AlgoMath.getEnemyAtk(atk, row?.tempType ? 0 : battle.attackLevel, power, battle.mode, isBoss);
+
+/** How many times as hard as its guns say an enemy of this kind hits somebody who has come so far. */
+export function wrathOfEndless(id: number): number {
+  const { mode, level, cycles, attackLevel } = battle;
+  const reached = LevelConfigExcel.levelConfig[attackLevel];
+  if (mode === FightModeEnum.MAIN || !reached) return 1;
+  return wrathOf(id, cycles * endlessLevels + level, reached.planeAtkTemp);
+}

@@ -1,6 +1,9 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
-import { ahead, aimed, aimedFan, beam, fan, hurried, ring, seeker } from './patterns';
+import { ahead, aimed, aimedFan, beam, fan, hanging, hurried, ring, seeker } from './patterns';
+
+/** The spider's parts are as strong in each level: only its guns can keep up with what players can take. */
+const venom = 320_000;
 
 /**
  * The weapons of the bosses that are made of parts, by boss and weapon number. A boss has several parts
@@ -9,29 +12,36 @@ import { ahead, aimed, aimedFan, beam, fan, hurried, ring, seeker } from './patt
 const weapons: Record<number, Record<number, GunRow>> = {
   /** The battleship: turrets, broadsides, then arcs beside a beam, then all that is left. */
   9011001: {
-    11: fan('orb', 3, 17, { every: 2.8, speed: 400, after: 0.6, burst: '4=150', power: 7000 }),
-    12: aimed('ember', { every: 2.8, speed: 520, after: 2, burst: '3=130', power: 7000 }),
-    13: fan('petal', 5, 15, { every: 3, speed: 420, after: 0.6, burst: '2=260', power: 7000 }),
-    14: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260', power: 7000 }),
-    21: fan('ember', 5, 16, { every: 1.5, speed: 400, after: 0.7, power: 7000 }),
-    22: beam('lance', 1.8, { every: 6, after: 0.8 }),
-    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '6=150', power: 7000 }),
-    31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6, power: 7000 }),
+    11: fan('orb', 3, 17, { every: 2.8, speed: 400, after: 0.6, burst: '4=150', power: 9500 }),
+    12: aimed('ember', { every: 2.8, speed: 540, after: 2, burst: '4=130', power: 9500 }),
+    13: fan('petal', 5, 15, { every: 3, speed: 420, after: 0.6, burst: '2=260', power: 9500 }),
+    14: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260', power: 9500 }),
+    21: fan('ember', 5, 16, { every: 1.4, speed: 420, after: 0.7, power: 9500 }),
+    // It swings to one side and to the other while this burns.
+    22: beam('lance', 2.2, { every: 6, after: 0.8 }),
+    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '6=150', power: 9500 }),
+    24: aimed('ember', { every: 3.2, speed: 560, after: 2.4, burst: '4=120', power: 9500 }),
+    31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6, power: 9500 }),
     32: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: 25 }),
     33: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: -25 }),
     // The dreadnought's, a deck at a time: a wheel, a whirl, a beam between walls, and all of it at the end.
-    41: ring('orb', 15, 80, { every: 3.2, speed: 400, after: 0.8, turn: 34, power: 2100 }),
-    42: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 0.6, burst: '2=200', power: 2100 }, 12),
-    43: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 2.4, burst: '2=200', power: 2100 }, -12),
-    44: aimed('ember', { every: 4.8, speed: 540, after: 1.4, burst: '3=130', power: 2100 }),
-    45: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: 25, power: 2100 }),
-    46: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: -25, power: 2100 }),
-    47: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 0.6, burst: '3=110', power: 2100 }, 10),
-    48: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 2.4, burst: '3=110', power: 2100 }, -10),
-    49: fan('hoop', 7, 18, { every: 2.4, speed: 420, after: 1, power: 2100 }),
-    52: ahead('orb', { every: 2.4, speed: 400, after: 1.2, turn: 33, power: 2100 }),
+    41: ring('orb', 15, 80, { every: 3.2, speed: 400, after: 0.8, turn: 34, power: 1450 }),
+    42: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 0.6, burst: '2=200', power: 1450 }, 12),
+    43: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 2.4, burst: '2=200', power: 1450 }, -12),
+    44: aimed('ember', { every: 4.8, speed: 540, after: 1.4, burst: '3=130', power: 1450 }),
+    45: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: 25, power: 1450 }),
+    46: ahead('star', { every: 0.4, speed: 410, after: 0.8, turn: -25, power: 1450 }),
+    47: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 0.6, burst: '3=110', power: 1450 }, 10),
+    48: fan('needle', 2, 24, { every: 3.6, speed: 560, after: 2.4, burst: '3=110', power: 1450 }, -10),
+    49: fan('hoop', 7, 18, { every: 2.4, speed: 420, after: 1, power: 1450 }),
+    52: ahead('orb', { every: 2.4, speed: 400, after: 1.2, turn: 33, power: 1450 }),
     51: beam('lance', 1.8, { every: 6, after: 0.8, power: 4000 }),
-    50: ring('pearl', 15, 84, { every: 3, speed: 390, after: 1.6, turn: -36, power: 2100 }),
+    50: ring('pearl', 15, 84, { every: 3, speed: 390, after: 1.6, turn: -36, power: 1450 }),
+    // Its heart, which opens last: then it beats three times as fast.
+    53: ring('hoop', 15, 84, { every: 4.8, speed: 400, after: 1, turn: 34, power: 1450 }),
+    54: ahead('star', { every: 0.9, speed: 410, after: 1.2, turn: 25, power: 1450 }),
+    55: ahead('star', { every: 0.9, speed: 410, after: 1.2, turn: -25, power: 1450 }),
+    56: aimedFan('needle', 2, 22, { every: 6, speed: 580, after: 3, burst: '3=110', power: 1450 }),
   },
   /** The crab: crossing salvos, then arcs from its claws and a ring from its heart. */
   9021001: {
@@ -53,34 +63,41 @@ const weapons: Record<number, Record<number, GunRow>> = {
   /** The orb: light that cuts the field into lanes. */
   9041001: {
     11: beam('ray', 1, { every: 6, after: 1 }),
-    12: fan('moon', 5, 18, { every: 1.6, speed: 400, after: 0.6 }),
+    12: fan('moon', 5, 18, { every: 1.3, speed: 430, after: 0.6 }),
     21: fan('mine', 4, 30, { every: 4, speed: 620, after: 0.6, change: '6=-0.07' }),
-    22: aimed('needle', { every: 2.4, speed: 680, after: 2.2, burst: '5=110' }),
-    31: beam('lance', 1.6, { every: 7, after: 1 }),
+    22: aimedFan('needle', 2, 24, { every: 2.4, speed: 640, after: 2.2, burst: '5=110' }),
+    // A lighthouse: both burn while it turns.
+    31: beam('lance', 3.8, { every: 8, after: 0.6 }),
     32: fan('seed', 7, 14, { every: 1.6, speed: 440, after: 0.6 }),
   },
   /** The ark: one body, and all the more shots. */
   9051001: {
-    1: ring('hoop', 20, 84, { every: 2.6, power: 9500, speed: 380, after: 0.6, turn: 38 }),
-    2: aimed('ember', { every: 3.6, speed: 540, after: 2, burst: '2=130' }),
-    11: ring('shard', 16, 90, { every: 3.4, power: 9500, speed: 390, after: 0.6, turn: 44 }),
-    12: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 27 }),
-    13: ahead('star', { every: 0.3, speed: 420, after: 1, turn: -27 }),
-    14: aimedFan('needle', 2, 18, { every: 4, power: 9500, speed: 640, after: 2.4, burst: '2=140' }),
-    15: ahead('petal', { every: 4.8, speed: 420, after: 2.8, power: 9500 }),
-    21: fan('shard', 5, 24, { every: 2.8, power: 9500, speed: 440, after: 1.2 }),
-    22: ahead('star', { every: 2.4, speed: 420, after: 1.2, turn: 35 }),
-    23: ahead('star', { every: 2.4, speed: 420, after: 2.4, turn: -35 }),
-    24: aimed('needle', { every: 3, power: 9500, speed: 640, after: 2.4, burst: '3=110' }),
-    25: ahead('petal', { every: 3, speed: 440, after: 1.2, burst: '5=150', power: 9500 }),
+    1: ring('hoop', 20, 80, { every: 2.2, power: 14000, speed: 380, after: 0.6, turn: 38 }),
+    2: aimed('ember', { every: 2.8, speed: 560, after: 2, burst: '3=130' }),
+    11: ring('shard', 18, 76, { every: 2.6, power: 14000, speed: 400, after: 0.6, turn: 44 }),
+    12: ahead('star', { every: 0.26, speed: 420, after: 1, turn: 27 }),
+    13: ahead('star', { every: 0.26, speed: 420, after: 1, turn: -27 }),
+    14: aimedFan('needle', 2, 18, { every: 2.8, power: 14000, speed: 640, after: 2.4, burst: '3=140' }),
+    15: ahead('petal', { every: 4.8, after: 2.8, power: 14000, burst: '3=260', ...hanging }),
+    21: ring('shard', 20, 72, { every: 2.4, power: 14000, speed: 420, after: 1.2, turn: -40 }),
+    22: ahead('star', { every: 0.3, speed: 420, after: 1.2, turn: 23 }),
+    23: ahead('star', { every: 0.3, speed: 420, after: 1.2, turn: -23 }),
+    24: aimed('needle', { every: 3, power: 14000, speed: 640, after: 2.4, burst: '4=110' }),
+    25: ahead('petal', { every: 3, after: 1.2, burst: '4=220', power: 14000, ...hanging }),
   },
   /** The spider: seven legs that strike in turn. */
   9061001: {
-    1: ahead('shard', { every: 2.8, speed: 500, after: 0.6, burst: '4=110', power: 15000 }, 8),
-    2: ahead('shard', { every: 2.8, speed: 500, after: 1.3, burst: '4=110', power: 15000 }, -8),
-    3: aimed('seed', { every: 2.8, speed: 520, after: 2, burst: '5=140', power: 15000 }),
-    4: seeker('star', { every: 5, speed: 360, after: 1.2 }),
-    5: ring('pearl', 16, 80, { every: 2.2, speed: 390, after: 1.8, turn: 42, power: 15000 }),
+    1: ahead('shard', { every: 2.8, speed: 500, after: 0.6, burst: '4=110', power: venom }, 8),
+    2: ahead('shard', { every: 2.8, speed: 500, after: 1.3, burst: '4=110', power: venom }, -8),
+    3: aimed('seed', { every: 2.8, speed: 520, after: 2, burst: '4=140', power: venom }),
+    4: seeker('star', { every: 5, speed: 360, after: 1.2, power: venom }),
+    5: ring('pearl', 16, 80, { every: 2.2, speed: 390, after: 1.8, turn: 42, power: venom }),
+    // The moment in which it comes down from its leap.
+    6: fan('star', 16, 12, { every: 8.8, speed: 460, after: 8.3, burst: '2=260', power: venom }),
+    // Threads that its wheels spin, and what they aim.
+    7: ahead('seed', { every: 0.4, speed: 420, after: 1, turn: 25, power: venom }),
+    8: ahead('seed', { every: 0.4, speed: 420, after: 1, turn: -25, power: venom }),
+    9: aimed('ember', { every: 2.6, speed: 580, after: 1.4, burst: '3=120', power: venom }),
     11: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, 17),
     12: ahead('shard', { every: 2.4, speed: 440, after: 1.2, burst: '5=130' }, -17),
   },

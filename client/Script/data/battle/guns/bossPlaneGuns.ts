@@ -14,68 +14,73 @@ const attacks: Record<number, Record<number, GunRow>> = {
     2: fan('petal', 3, 10, { every: 4, speed: 480, after: 2 }, 26),
     3: fan('petal', 3, 10, { every: 4, speed: 480, after: 2 }, -26),
   },
-  /** A wheel of shots whose gap walks around, and a salvo at whoever stands still. */
+  /** A wheel of shots whose gap walks around, and from both wings in turn a salvo at whoever stands still. */
   4021001: {
-    1: ring('orb', 18, 72, { every: 2.2, speed: 400, after: 1, turn: 34 }),
-    2: aimed('ember', { every: 4.4, speed: 540, after: 2.1, burst: '4=130' }),
+    1: aimed('ember', { every: 4.4, speed: 540, after: 2.1, burst: '4=130' }),
+    2: ring('orb', 19, 66, { every: 2, speed: 410, after: 1, turn: 34 }),
+    3: aimed('ember', { every: 4.4, speed: 540, after: 4.3, burst: '4=130' }),
   },
   /** A curtain that falls from left to right and back; then six eyes open, one after the other. */
   4031001: {
     ...wing(1, 8, (i) =>
       ahead(
         'needle',
-        { every: 5, speed: 460, after: 1 + i * 0.2, burst: '3=110', power: 5500 },
+        { every: 4, speed: 480, after: 1 + i * 0.2, burst: '4=110', power: 7500 },
         7 * (i - 3.5),
       ),
     ),
     ...wing(11, 6, (i) =>
-      aimed('seed', { every: 5, speed: 440, after: 3 + i * 0.3, burst: '2=230', power: 5500 }),
+      aimed('seed', { every: 4, speed: 460, after: 2.6 + i * 0.3, burst: '2=230', power: 7500 }),
     ),
   },
-  /** Two lances pen the player in, and slow moons roll down between them. */
+  /** A cage of two lances that flies with it: who stays inside flies along, and dodges the moons that roll down there. */
   4041001: {
-    1: beam('lance', 2, { every: 7, after: 1 }),
-    2: beam('lance', 2, { every: 7, after: 1 }),
-    3: fan('moon', 2, 26, { every: 1.2, speed: 380, after: 1 }),
-    4: aimed('ember', { every: 2.8, speed: 540, after: 2.2, burst: '3=120' }),
+    1: beam('lance', 3.4, { every: 7, after: 1 }),
+    2: ahead('moon', { every: 2.4, speed: 380, after: 1 }),
+    3: aimed('ember', { every: 2.8, speed: 540, after: 2.2, burst: '3=120' }),
+    4: ahead('moon', { every: 2.4, speed: 380, after: 2.2 }),
+    5: beam('lance', 3.4, { every: 7, after: 1 }),
   },
   /** Two spirals that turn against each other. */
   4051001: {
     1: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: 22, power: 6500 }),
-    2: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: -22, power: 6500 }),
-    3: aimedFan('ember', 3, 24, { every: 3, speed: 520, after: 2 }),
+    2: aimedFan('ember', 3, 24, { every: 3, speed: 520, after: 2, power: 7000 }),
+    3: ahead('pearl', { every: 0.2, speed: 420, after: 1, turn: -22, power: 6500 }),
   },
   /** Mines are thrown out and hang in the air; shots come through the holes. */
   4061001: {
-    1: fan('mine', 6, 24, { every: 4, speed: 620, after: 1, change: '6=-0.06', power: 7500 }),
-    2: aimed('needle', { every: 2, speed: 720, after: 2.6, burst: '3=120', power: 8000 }),
-    3: fan('orb', 6, 16, { every: 4, speed: 420, after: 3 }),
+    1: fan('orb', 3, 16, { every: 4, speed: 420, after: 3 }, 14),
+    2: aimed('needle', { every: 4, speed: 720, after: 2.6, burst: '3=120', power: 8000 }),
+    3: fan('mine', 6, 24, { every: 4, speed: 620, after: 1, change: '6=-0.06', power: 7500 }),
+    4: aimed('needle', { every: 4, speed: 720, after: 4.6, burst: '3=120', power: 8000 }),
+    5: fan('orb', 3, 16, { every: 4, speed: 420, after: 3 }, -14),
   },
   /** Both wings sweep inwards and cross far below. */
   4071001: {
-    1: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90' }, 14),
-    2: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90' }, -14),
-    3: ring('hoop', 16, 80, { every: 2, speed: 380, after: 2.6, turn: 28 }),
+    1: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90', power: 7500 }, -14),
+    2: ring('hoop', 15, 86, { every: 2.4, speed: 380, after: 2.6, turn: 28, power: 8500 }),
+    3: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90', power: 7500 }, 14),
   },
-  /** Seekers from the flanks; fans keep the player moving. */
+  /** A pack of stars that hunts the player: one leads it away, through the holes of the fans. */
   4081001: {
-    1: seeker('star', { every: 2.4, speed: 360, after: 1 }, 60),
-    2: seeker('star', { every: 2.4, speed: 360, after: 1 }, -60),
-    3: fan('hoop', 7, 14, { every: 2.4, speed: 440, after: 2.2 }),
+    1: seeker('star', { every: 2.8, speed: 380, after: 1, burst: '3=200' }, 60),
+    2: fan('hoop', 8, 14, { every: 1.9, speed: 450, after: 2.2 }),
+    3: seeker('star', { every: 2.8, speed: 380, after: 2.4, burst: '3=200' }, -60),
   },
   /** Dense rings in pairs: pass one gap, then the other. */
   4101001: {
-    1: ring('shard', 15, 84, { every: 4.2, speed: 400, after: 1, turn: 46, power: 5500 }),
-    2: ring('pearl', 15, 84, { every: 4.2, speed: 400, after: 1.7, turn: -46, power: 5500 }),
-    3: aimed('moon', { every: 2.1, speed: 460, after: 3 }),
+    1: aimed('moon', { every: 3, speed: 500, after: 3, burst: '3=170' }),
+    2: ring('shard', 17, 76, { every: 3, speed: 420, after: 1, turn: 46, power: 5500 }),
+    3: ring('pearl', 17, 76, { every: 3, speed: 420, after: 1.7, turn: -46, power: 5500 }),
+    4: aimed('moon', { every: 3, speed: 500, after: 4.5, burst: '3=170' }),
   },
   /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
   4111001: {
-    1: beam('blade', 1.6, { every: 8, after: 1 }),
-    2: ahead('star', { every: 0.6, speed: 400, after: 1, turn: 26 }),
-    3: ahead('star', { every: 0.6, speed: 400, after: 1, turn: -26 }),
-    4: aimedFan('needle', 2, 30, { every: 5, speed: 560, after: 4 }),
-    5: ring('seed', 13, 90, { every: 5, speed: 380, after: 3, turn: 32 }),
+    1: ahead('star', { every: 0.5, speed: 400, after: 1, turn: 26 }),
+    2: aimedFan('needle', 2, 30, { every: 4, speed: 580, after: 4, burst: '2=120' }),
+    3: beam('blade', 2.4, { every: 6, after: 1 }),
+    4: ring('seed', 13, 90, { every: 4.6, speed: 380, after: 3, turn: 32 }),
+    5: ahead('star', { every: 0.5, speed: 400, after: 1, turn: -26 }),
   },
   /** Small bosses: one idea each. */
   3081001: {
@@ -104,8 +109,9 @@ const encores: typeof attacks = {
   },
   /** The wheel unrolls to a spiral. */
   4021001: {
-    1: ahead('orb', { every: 0.16, speed: 400, turn: 23 }),
-    2: aimedFan('ember', 3, 22, { every: 2.6, speed: 520, after: 1.4, burst: '2=220' }),
+    1: aimedFan('ember', 3, 22, { every: 3.4, speed: 520, after: 1.4, burst: '2=220' }),
+    2: ahead('orb', { every: 0.15, speed: 400, turn: 23 }),
+    3: aimedFan('ember', 3, 22, { every: 3.4, speed: 520, after: 3.1, burst: '2=220' }),
   },
   /** A gate that closes from outside; the eyes look in all directions. */
   4031001: {
@@ -121,48 +127,50 @@ const encores: typeof attacks = {
   },
   /** No more lances: embers rain from where they burnt. */
   4041001: {
-    1: ahead('ember', { every: 0.35, speed: 430, turn: 21 }),
-    2: ahead('ember', { every: 0.35, speed: 430, turn: -21 }),
+    1: ahead('ember', { every: 0.3, speed: 430, turn: 21 }),
+    2: aimed('needle', { every: 6, speed: 640, after: 1.6, burst: '4=110' }),
     3: fan('moon', 3, 32, { every: 1.8, speed: 380 }),
-    4: aimed('needle', { every: 3, speed: 640, after: 1.6, burst: '4=110' }),
+    4: aimed('needle', { every: 6, speed: 640, after: 4.6, burst: '4=110' }),
+    5: ahead('ember', { every: 0.3, speed: 430, turn: -21 }),
   },
   /** The spirals break up into fans. */
   4051001: {
-    1: fan('pearl', 7, 16, { every: 2.4, speed: 440, burst: '2=200' }),
-    2: ring('pearl', 18, 74, { every: 2.4, speed: 390, after: 2, turn: 34 }),
-    3: aimed('ember', { every: 2.4, speed: 560, after: 1.4, burst: '3=130' }),
+    1: fan('pearl', 4, 17, { every: 3.8, speed: 430, burst: '2=200' }, 16),
+    2: ring('ember', 16, 84, { every: 3, speed: 390, after: 2, turn: 34 }),
+    3: fan('pearl', 4, 17, { every: 3.8, speed: 430, after: 1.9, burst: '2=200' }, -16),
   },
   /** It throws its mines farther, and a wheel turns behind them. */
   4061001: {
-    1: ring('orb', 16, 80, { every: 2.4, speed: 400, turn: -36 }),
-    2: aimedFan('needle', 2, 28, { every: 2, speed: 680, after: 1.6, burst: '3=110' }),
-    3: fan('mine', 5, 28, { every: 3.6, speed: 640, after: 2, change: '6=-0.05' }),
+    2: aimedFan('needle', 2, 28, { every: 4, speed: 680, after: 1.6, burst: '3=110' }),
+    3: ring('orb', 16, 80, { every: 2.4, speed: 400, turn: -36 }),
+    4: aimedFan('needle', 2, 28, { every: 4, speed: 680, after: 3.6, burst: '3=110' }),
+    5: fan('mine', 5, 28, { every: 3.6, speed: 640, after: 2, change: '6=-0.05' }),
   },
   /** The sweeps become whirls. */
   4071001: {
-    1: ahead('shard', { every: 0.24, speed: 440, turn: 19 }),
-    2: ahead('shard', { every: 0.24, speed: 440, turn: -19 }),
-    3: aimedFan('hoop', 3, 28, { every: 2.4, speed: 480, after: 1.6 }),
+    1: ahead('shard', { every: 0.28, speed: 440, turn: 19 }),
+    2: aimedFan('hoop', 3, 30, { every: 2.8, speed: 460, after: 1.6 }),
+    3: ahead('shard', { every: 0.28, speed: 440, turn: -19 }),
   },
   /** Out of seekers: stars by the handful. */
   4081001: {
-    1: ahead('star', { every: 0.3, speed: 420, turn: 23 }),
-    2: ahead('star', { every: 0.3, speed: 420, turn: -23 }),
-    3: ring('hoop', 15, 84, { every: 2.8, speed: 390, after: 1.6, turn: 38 }),
+    1: ahead('star', { every: 0.2, speed: 430, turn: 23 }),
+    2: aimedFan('hoop', 4, 20, { every: 1.8, speed: 520, after: 1.2, burst: '2=240' }),
+    3: ahead('star', { every: 0.2, speed: 430, turn: -23 }),
   },
   /** The rings open to salvos from both sides. */
   4101001: {
-    1: fan('shard', 4, 16, { every: 3, speed: 460, burst: '3=160' }, 20),
-    2: fan('shard', 4, 16, { every: 3, speed: 460, after: 2.3, burst: '3=160' }, -20),
-    3: ring('moon', 12, 96, { every: 3, speed: 380, after: 1.5, turn: 40 }),
+    2: fan('shard', 4, 16, { every: 3, speed: 460, burst: '3=160' }, 20),
+    3: fan('shard', 4, 16, { every: 3, speed: 460, after: 2.3, burst: '3=160' }, -20),
+    4: aimed('moon', { every: 2.4, speed: 460, after: 1.5 }),
   },
   /** The blade breaks, the spirals run twice as fast. */
   4111001: {
-    1: fan('seed', 6, 20, { every: 2.6, speed: 440 }),
-    2: ahead('star', { every: 0.36, speed: 420, turn: 25 }),
-    3: ahead('star', { every: 0.36, speed: 420, turn: -25 }),
-    4: aimed('needle', { every: 3.6, speed: 620, after: 2, burst: '4=110' }),
-    5: ring('pearl', 14, 86, { every: 3.6, speed: 380, after: 3, turn: -34 }),
+    1: ahead('star', { every: 0.36, speed: 420, turn: 25 }),
+    2: aimed('needle', { every: 3.6, speed: 620, after: 2, burst: '4=110' }),
+    3: fan('seed', 6, 20, { every: 2.6, speed: 440 }),
+    4: ring('pearl', 14, 86, { every: 3.6, speed: 380, after: 3, turn: -34 }),
+    5: ahead('star', { every: 0.36, speed: 420, turn: -25 }),
   },
   3081001: {
     1: ring('ember', 11, 104, { every: 2.6, speed: 390, turn: 32 }),

@@ -9,18 +9,8 @@ import { scorch } from './planeGuns';
  */
 const might = [1, 2.5, 5, 8, 12, 18, 26, 37, 53, 78, 122];
 
-const times = (factor: number, guns: GunRow[]): GunRow[] =>
-  guns.map((gun) => ({ ...gun, power: Math.round(gun.power * factor) }));
-
-const asIn = (level: number, guns: GunRow[]) => times(might[level - 1]!, guns);
-
-/** How hard the campaign's shots hit from some of its levels on. Who has got there is no beginner here, either. */
-const ranks: [level: number, might: number][] = [[31, 11], [51, 26], [71, 51], [91, 84], [100, 122]]; // prettier-ignore
-/** The share of that which endless levels have from the second on. */
-const shares = [0, 0.35, 0.5, 0.65, 0.8, 1];
-
-const mightFor = (rank: number, level: number) =>
-  Math.max(might[level - 1]!, ranks[rank]![1] * (shares[level - 1] ?? 1));
+const asIn = (level: number, guns: GunRow[]): GunRow[] =>
+  guns.map((gun) => ({ ...gun, power: Math.round(gun.power * might[level - 1]!) }));
 
 /** Each endless level has planes that shoot, all of one kind. Those of the first level are armed as in the campaign. */
 export const marksmen = [
@@ -29,6 +19,8 @@ export const marksmen = [
 
 /** Here two of them burn at once. */
 const scorches = { ...scorch, power: scorch.power / 2 };
+
+export const endlessLevels = marksmen.length;
 
 const arms: GunRow[][] = [
   [],
@@ -52,13 +44,6 @@ const ownGuns = Object.fromEntries(
 export const marksmanGuns = (plane: number): string | undefined =>
   ownGuns[plane]?.map((_, i) => plane * 100 + i + 1).join(';');
 
-/** The guns with which a marksman meets somebody who has come so far in the campaign. */
-export function veteranGuns(plane: number, level: number): string | undefined {
-  const rank = ranks.findLastIndex(([from]) => level >= from);
-  return rank < 0 ? undefined : ownGuns[plane]?.map((_, i) => veteranGun(plane, i, rank)).join(';');
-}
-const veteranGun = (plane: number, i: number, rank: number) => (plane * 100 + i + 1) * 10 + rank;
-
 /** Bosses of fixed strength are at home in one endless level each, and return in later ones. */
 const homes: Record<number, number> = {
   401101: 1,
@@ -79,10 +64,25 @@ export function endlessGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
   for (const [plane, guns] of Object.entries(ownGuns))
     guns!.forEach((gun, i) => (table[Number(plane) * 100 + i + 1] = gun));
-  marksmen.forEach((plane, i) =>
-    ranks.forEach((_, rank) =>
-      times(mightFor(rank, i + 1), arms[i]!).forEach((gun, k) => (table[veteranGun(plane, k, rank)] = gun)),
-    ),
-  );
   return table;
+}
+
+/** Where the campaign's attacks are as strong as those of the first endless level. */
+const beginners = 500;
+/**
+ * How hard shots hit against those of the campaign: in the first endless level, with each further one, and at most. Then
+ * half a dozen hits are the end.
+ */
+const share = { first: 0.6, step: 0.3, most: 2 };
+
+/**
+ * How many times as hard as its guns say somebody hits in the endless level that is flown as the `flown`th of a row. Who
+ * has come far in the campaign, where attacks have `strength` by now, is to be in danger here, too.
+ */
+export function wrathOf(id: number, flown: number, strength: number): number {
+  const home = marksmen.indexOf(id) + 1 || homes[id];
+  // Bosses of many parts have the guns of the campaign.
+  const own = home ? might[home - 1]! : 1;
+  const part = Math.min(share.most, share.first + share.step * (flown - 1));
+  return Math.max(1, ((strength / beginners) * part) / own);
 }

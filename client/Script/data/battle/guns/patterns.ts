@@ -61,6 +61,9 @@ function volley(kind: Shot, time: Timing, rest: Partial<GunRow>): GunRow {
   };
 }
 
+/** Shots that hang in the air for a breath, and then fall faster and faster. */
+export const hanging = { speed: 45, change: '10=1' };
+
 /** Straight ahead, or `side` degrees to the left (below 0: to the right) as the player sees it. */
 export const ahead = (kind: Shot, time: Timing, side = 0) => volley(kind, time, { shootAngle: down - side });
 

@@ -4,7 +4,7 @@ import { returns } from '../returns';
 import type { GunRow } from '../rows';
 import { bossPlaneGuns } from './bossPlaneGuns';
 import { laterGuns } from './laterGuns';
-import { ahead, aimed, aimedFan, fan, ring } from './patterns';
+import { ahead, aimed, aimedFan, fan, hanging, ring } from './patterns';
 
 type Guns = Record<number, GunRow | typeof silent>;
 
@@ -18,7 +18,7 @@ interface Halves {
 export const silent = -1;
 
 /**
- * How small bosses fight when one meets them again: what one has learnt the first time doesn't help. By boss and gun, and
+ * How bosses fight when one meets them again: what one has learnt the first time doesn't help. By boss and gun, and
  * once more for their second half.
  */
 const comebacks: Record<number, Halves> = {
@@ -46,6 +46,57 @@ const comebacks: Record<number, Halves> = {
       2: ring('orb', 13, 96, { every: 2.8, speed: 420, after: 1.6, turn: -34 }),
     },
   },
+  /** The manta throws its feathers into the sky: they hang there, and all of them fall at once. */
+  9031001: {
+    first: {
+      11: fan('needle', 8, 13, { every: 3.6, after: 0.6, ...hanging }, 12),
+      12: fan('needle', 8, 13, { every: 3.6, after: 2.4, ...hanging }, -12),
+      21: aimedFan('pearl', 4, 17, { every: 2.4, speed: 480, after: 0.8, burst: '3=180', power: 7000 }),
+      22: ring('pearl', 18, 72, { every: 2.8, speed: 400, after: 2, turn: 34, power: 7000 }),
+    },
+    later: {
+      11: ahead('star', { every: 0.17, speed: 430, after: 0.4, turn: 26 }),
+      12: ahead('star', { every: 0.17, speed: 430, after: 0.4, turn: -26 }),
+      21: fan('needle', 9, 12, { every: 3, after: 0.6, ...hanging }),
+      22: ring('hoop', 16, 80, { every: 2.6, speed: 400, after: 1.6, turn: 38 }),
+    },
+  },
+  /** Streams from the crab's claws close like scissors: one is through before they meet, or stays outside. */
+  9021001: {
+    first: {
+      1: ahead('shard', { every: 0.17, speed: 430, after: 0.6, turn: 5 }, 100),
+      2: ahead('shard', { every: 0.17, speed: 430, after: 0.6, turn: -5 }, -100),
+      11: fan('ember', 4, 18, { every: 3.4, speed: 420, after: 1.2, burst: '2=200' }),
+      12: ring('petal', 17, 84, { every: 3.2, speed: 380, after: 2.4, turn: 40 }),
+    },
+    later: {
+      1: ahead('shard', { every: 0.15, speed: 430, turn: 6 }, 100),
+      2: ahead('shard', { every: 0.15, speed: 430, turn: -6 }, -100),
+      11: aimedFan('needle', 2, 22, { every: 2.2, speed: 600, after: 1.2, burst: '3=120' }),
+      12: ring('petal', 18, 80, { every: 2.6, speed: 390, after: 0.8, turn: -36 }),
+    },
+  },
+  /** Out of the ark's four wings opens a flower that turns; one petal of it is missing. */
+  9051001: {
+    first: {
+      1: ring('hoop', 18, 84, { every: 2.2, power: 8500, speed: 390, after: 0.6, turn: 34 }),
+      2: aimedFan('needle', 2, 20, { every: 3.4, speed: 620, after: 2, burst: '3=120' }),
+      11: ring('pearl', 17, 84, { every: 2.9, power: 8500, speed: 380, after: 0.6, turn: 26 }),
+      12: ahead('star', { every: 0.34, speed: 420, after: 1, turn: 27 }),
+      13: ahead('star', { every: 0.34, speed: 420, after: 1, turn: -27 }),
+      14: aimedFan('needle', 2, 18, { every: 4, power: 8500, speed: 620, after: 2.4, burst: '3=130' }),
+      15: ahead('petal', { every: 4, after: 2.8, power: 8500, burst: '2=260', ...hanging }),
+    },
+    later: {
+      1: ring('shard', 18, 84, { every: 2, speed: 400, turn: -34 }),
+      2: aimed('ember', { every: 2.6, speed: 560, after: 1, burst: '4=130' }),
+      11: ring('shard', 17, 84, { every: 2.4, speed: 390, after: 0.6, turn: -26 }),
+      12: ahead('star', { every: 0.3, speed: 430, after: 0.6, turn: 23 }),
+      13: ahead('star', { every: 0.3, speed: 430, after: 0.6, turn: -23 }),
+      14: aimed('needle', { every: 3, speed: 620, after: 1.6, burst: '3=110' }),
+      15: ahead('petal', { every: 3, after: 1.2, burst: '3=220', ...hanging }),
+    },
+  },
 };
 
 /** The cruiser without its coat: a wheel beside two columns; then whirls from both sides between falling hoops. */
@@ -53,16 +104,16 @@ export const bareCruiser = 9081001;
 const bodies: Record<number, Halves> = {
   [bareCruiser]: {
     first: {
-      1: ring('shard', 16, 90, { every: 3.4, power: 7000, speed: 390, after: 0.6, turn: 44 }),
-      2: ahead('moon', { every: 3.4, speed: 460, after: 1, burst: '5=120' }, 12),
-      3: ahead('moon', { every: 3.4, speed: 460, after: 2.4, burst: '5=120' }, -12),
-      4: aimedFan('needle', 2, 18, { every: 3.4, power: 7000, speed: 640, after: 1.8, burst: '2=140' }),
+      1: ring('shard', 18, 76, { every: 2.4, power: 8500, speed: 400, after: 0.6, turn: 44 }),
+      2: ahead('moon', { every: 2.8, speed: 460, after: 1, burst: '5=120' }, 12),
+      3: ahead('moon', { every: 2.8, speed: 460, after: 2.4, burst: '5=120' }, -12),
+      4: aimedFan('needle', 2, 18, { every: 2.8, power: 8500, speed: 640, after: 1.8, burst: '3=140' }),
     },
     later: {
-      1: fan('hoop', 7, 22, { every: 2.6, speed: 400, after: 1 }),
-      2: ahead('star', { every: 0.24, speed: 420, after: 0.6, turn: 26 }),
-      3: ahead('star', { every: 0.24, speed: 420, after: 0.6, turn: -26 }),
-      4: aimed('ember', { every: 2.8, speed: 560, after: 2, burst: '4=120' }),
+      1: fan('hoop', 9, 18, { every: 2, speed: 420, after: 1 }),
+      2: ahead('star', { every: 0.2, speed: 430, after: 0.6, turn: 26 }),
+      3: ahead('star', { every: 0.2, speed: 430, after: 0.6, turn: -26 }),
+      4: aimed('ember', { every: 2.4, speed: 580, after: 2, burst: '4=120' }),
     },
   },
 };
@@ -71,20 +122,21 @@ const bodies: Record<number, Halves> = {
 const wounds: Record<number, Guns> = {
   4101001: {
     1: silent,
-    2: ring('moon', 13, 92, { every: 2.6, speed: 380, after: 1.4, turn: 40 }),
-    3: fan('shard', 5, 15, { every: 1.5, speed: 460, after: 0.4, burst: '2=180' }, 18),
+    2: silent,
+    3: ring('moon', 14, 84, { every: 2.2, speed: 390, after: 1.4, turn: 40 }),
+    // Round and round, like a sprinkler.
+    4: ahead('shard', { every: 0.09, speed: 460, after: 0.4, turn: 8 }),
   },
   4111001: {
     1: silent,
     2: silent,
-    3: ahead('star', { every: 0.2, speed: 420, after: 0.3, turn: 25 }),
-    4: aimedFan('needle', 2, 26, { every: 2, speed: 600, after: 1, burst: '3=120' }),
-    5: ring('pearl', 14, 88, { every: 1.9, speed: 390, after: 1.4, turn: -34 }),
+    4: ring('pearl', 14, 88, { every: 1.9, speed: 390, after: 1.4, turn: -34 }),
+    5: ahead('star', { every: 0.2, speed: 420, after: 0.3, turn: 25 }),
   },
 };
 
 // Their numbers follow those of the guns for which they stand.
-const [comeback, lastStand] = [40, 60];
+const [comeback, lastStand] = [30, 70];
 
 /** The gun for which one stands, and its own number. */
 const numbered = (boss: string, first: number, guns: Guns) =>
