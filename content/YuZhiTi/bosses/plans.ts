@@ -163,13 +163,14 @@ export const plans: Record<BossKind, BossPlan> = {
       { parts: across([wing, engine], [core]), way: charge },
     ],
   },
+  /** Its lights are in its heart: they go out last. */
   [bossKinds.orb]: {
     entry: 'descend',
     beat: [5, 5],
     stages: [
       { parts: across([turret('wing', 150, 62, 0.6), turret('wing', 150, -10, 0.6)]), way: slow },
       { parts: across([turret('wing', 46, 0, 0.8), turret('engine', 0, -36, 0.7)]), way: wide },
-      { parts: across([wing, engine], [core]), way: lighthouse },
+      { parts: across([wing, engine], [inTurn(2, core)]), way: lighthouse },
     ],
   },
   /** Armour all over, and what it has hidden. */

@@ -63,27 +63,28 @@ const weapons: Record<number, Record<number, GunRow>> = {
   /** The orb: light that cuts the field into lanes. */
   9041001: {
     11: beam('ray', 1, { every: 6, after: 1 }),
-    12: fan('moon', 5, 18, { every: 1.3, speed: 430, after: 0.6 }),
+    12: fan('moon', 5, 18, { every: 1.6, speed: 400, after: 0.6 }),
     21: fan('mine', 4, 30, { every: 4, speed: 620, after: 0.6, change: '6=-0.07' }),
-    22: aimedFan('needle', 2, 24, { every: 2.4, speed: 640, after: 2.2, burst: '5=110' }),
-    // A lighthouse: both burn while it turns.
-    31: beam('lance', 3.8, { every: 8, after: 0.6 }),
+    22: aimed('needle', { every: 2.4, speed: 680, after: 2.2, burst: '5=110' }),
+    // A lighthouse: both burn while it turns, to the end.
+    31: beam('lance', 3.8, { every: 8, after: 0.6, power: 3000 }, 20),
+    33: beam('lance', 3.8, { every: 8, after: 0.6, power: 3000 }, -20),
     32: fan('seed', 7, 14, { every: 1.6, speed: 440, after: 0.6 }),
   },
   /** The ark: one body, and all the more shots. */
   9051001: {
-    1: ring('hoop', 20, 80, { every: 2.2, power: 14000, speed: 380, after: 0.6, turn: 38 }),
-    2: aimed('ember', { every: 2.8, speed: 560, after: 2, burst: '3=130' }),
-    11: ring('shard', 18, 76, { every: 2.6, power: 14000, speed: 400, after: 0.6, turn: 44 }),
+    1: ring('hoop', 20, 80, { every: 2.2, power: 15000, speed: 380, after: 0.6, turn: 38 }),
+    2: aimed('ember', { every: 2.6, speed: 570, after: 2, burst: '4=130' }),
+    11: ring('shard', 18, 76, { every: 2.6, power: 15000, speed: 400, after: 0.6, turn: 44 }),
     12: ahead('star', { every: 0.26, speed: 420, after: 1, turn: 27 }),
     13: ahead('star', { every: 0.26, speed: 420, after: 1, turn: -27 }),
-    14: aimedFan('needle', 2, 18, { every: 2.8, power: 14000, speed: 640, after: 2.4, burst: '3=140' }),
-    15: ahead('petal', { every: 4.8, after: 2.8, power: 14000, burst: '3=260', ...hanging }),
-    21: ring('shard', 20, 72, { every: 2.4, power: 14000, speed: 420, after: 1.2, turn: -40 }),
+    14: aimedFan('needle', 2, 18, { every: 2.8, power: 15000, speed: 640, after: 2.4, burst: '3=140' }),
+    15: ahead('petal', { every: 4.8, after: 2.8, power: 15000, burst: '3=260', ...hanging }),
+    21: ring('shard', 20, 72, { every: 2.4, power: 15000, speed: 420, after: 1.2, turn: -40 }),
     22: ahead('star', { every: 0.3, speed: 420, after: 1.2, turn: 23 }),
     23: ahead('star', { every: 0.3, speed: 420, after: 1.2, turn: -23 }),
-    24: aimed('needle', { every: 3, power: 14000, speed: 640, after: 2.4, burst: '4=110' }),
-    25: ahead('petal', { every: 3, after: 1.2, burst: '4=220', power: 14000, ...hanging }),
+    24: aimed('needle', { every: 3, power: 15000, speed: 640, after: 2.4, burst: '4=110' }),
+    25: ahead('petal', { every: 3, after: 1.2, burst: '4=220', power: 15000, ...hanging }),
   },
   /** The spider: seven legs that strike in turn. */
   9061001: {

@@ -79,13 +79,13 @@ const comebacks: Record<number, Halves> = {
   /** Out of the ark's four wings opens a flower that turns; one petal of it is missing. */
   9051001: {
     first: {
-      1: ring('hoop', 18, 84, { every: 2.2, power: 8500, speed: 390, after: 0.6, turn: 34 }),
+      1: ring('hoop', 18, 84, { every: 2.2, power: 9500, speed: 390, after: 0.6, turn: 34 }),
       2: aimedFan('needle', 2, 20, { every: 3.4, speed: 620, after: 2, burst: '3=120' }),
-      11: ring('pearl', 17, 84, { every: 2.9, power: 8500, speed: 380, after: 0.6, turn: 26 }),
+      11: ring('pearl', 17, 84, { every: 2.9, power: 9500, speed: 380, after: 0.6, turn: 26 }),
       12: ahead('star', { every: 0.34, speed: 420, after: 1, turn: 27 }),
       13: ahead('star', { every: 0.34, speed: 420, after: 1, turn: -27 }),
-      14: aimedFan('needle', 2, 18, { every: 4, power: 8500, speed: 620, after: 2.4, burst: '3=130' }),
-      15: ahead('petal', { every: 4, after: 2.8, power: 8500, burst: '2=260', ...hanging }),
+      14: aimedFan('needle', 2, 18, { every: 4, power: 9500, speed: 620, after: 2.4, burst: '3=130' }),
+      15: ahead('petal', { every: 4, after: 2.8, power: 9500, burst: '2=260', ...hanging }),
     },
     later: {
       1: ring('shard', 18, 84, { every: 2, speed: 400, turn: -34 }),
@@ -104,10 +104,10 @@ export const bareCruiser = 9081001;
 const bodies: Record<number, Halves> = {
   [bareCruiser]: {
     first: {
-      1: ring('shard', 18, 76, { every: 2.4, power: 8500, speed: 400, after: 0.6, turn: 44 }),
+      1: ring('shard', 18, 76, { every: 2.4, power: 7500, speed: 400, after: 0.6, turn: 44 }),
       2: ahead('moon', { every: 2.8, speed: 460, after: 1, burst: '5=120' }, 12),
       3: ahead('moon', { every: 2.8, speed: 460, after: 2.4, burst: '5=120' }, -12),
-      4: aimedFan('needle', 2, 18, { every: 2.8, power: 8500, speed: 640, after: 1.8, burst: '3=140' }),
+      4: aimedFan('needle', 2, 18, { every: 2.8, power: 7500, speed: 640, after: 1.8, burst: '3=140' }),
     },
     later: {
       1: fan('hoop', 9, 18, { every: 2, speed: 420, after: 1 }),
