@@ -132,7 +132,10 @@ export class Bundle {
 
   /** An asset that was loaded or asked for without a kind answers to any. */
   private find(path: string, kind?: AssetKind): Entry | undefined {
-    return this.entries.get(path)?.find((entry) => !kind || !entry.kind || entry.kind === kind);
+    const entries = this.entries.get(path);
+    // Battles ask many times a frame: a callback would be a new object each time.
+    if (entries) for (const entry of entries) if (!kind || !entry.kind || entry.kind === kind) return entry;
+    return undefined;
   }
 
   private async fetch(entry: Entry): Promise<Asset> {
