@@ -100,25 +100,22 @@ const charge = around(
 );
 /** Swings its beam across the field like a sword, and back: as long as two cycles of the beam. */
 const sword = around(
-  ...([[1.2, -50, 470, -15], [2.8, -50, 450, -15], [5, 50, 430, 15], [6, 50, 450, 15]] as Way), // prettier-ignore
-  ...([
-    [8.8, 50, 450, 15],
-    [11, -50, 430, -15],
-    [12, 0, 0],
-  ] as Way),
+  [1.2, -50, 470, -15],
+  [2.8, -50, 450, -15],
+  [5, 50, 430, 15],
+  [6, 50, 450, 15],
+  [8.8, 50, 450, 15],
+  [11, -50, 430, -15],
+  [12, 0, 0],
 );
 /** Turns to the right and to the left, and its two lights with it. */
 const lighthouse = around(
-  ...([
-    [1.4, 0, 470, -21],
-    [2.6, 0, 470, -21],
-    [6.4, 0, 440, 21],
-  ] as Way),
-  ...([
-    [10.6, 0, 470, 21],
-    [14.4, 0, 440, -21],
-    [16, 0, 0],
-  ] as Way),
+  [1.4, 0, 470, -21],
+  [2.6, 0, 470, -21],
+  [6.4, 0, 440, 21],
+  [10.6, 0, 470, 21],
+  [14.4, 0, 440, -21],
+  [16, 0, 0],
 );
 const landing = 300;
 /** Crouches, leaps out of sight, and comes down again. */
