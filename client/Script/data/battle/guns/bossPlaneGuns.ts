@@ -35,11 +35,11 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** A cage of two lances that flies with it: who stays inside flies along, and dodges the moons that roll down there. */
   4041001: {
-    1: beam('lance', 3.4, { every: 7, after: 1 }),
-    2: ahead('moon', { every: 2.4, speed: 380, after: 1 }),
-    3: aimed('ember', { every: 2.8, speed: 540, after: 2.2, burst: '3=120' }),
-    4: ahead('moon', { every: 2.4, speed: 380, after: 2.2 }),
-    5: beam('lance', 3.4, { every: 7, after: 1 }),
+    1: beam('lance', 3.4, { every: 7, after: 1, power: 6000 }),
+    2: ahead('moon', { every: 2, speed: 380, after: 1 }),
+    3: aimed('ember', { every: 2.4, speed: 540, after: 2.2, burst: '3=120' }),
+    4: ahead('moon', { every: 2, speed: 380, after: 2 }),
+    5: beam('lance', 3.4, { every: 7, after: 1, power: 6000 }),
   },
   /** Two spirals that turn against each other. */
   4051001: {

@@ -32,7 +32,7 @@ const guns: Record<number, GunRow[]> = {
   1024001: [aimed('needle', { every: 3.5, speed: 820, after: 1.1, power: 8000 })],
   1042001: [ahead('moon', { every: 4, speed: 560, power: 12000 })],
   1043001: [aimedFan('orb', 2, 30, { every: 4, speed: 600, power: 7000 })],
-  1072001: [ahead('needle', { every: 2, speed: 860, burst: '2=230', power: 7000 })],
+  1072001: [aimed('needle', { every: 3, speed: 720, burst: '2=230', power: 7000 })],
   1073001: [seeker('star', { every: 5, speed: 480, after: 1 })],
   1074001: [fan('shard', 3, 32, { every: 3.5, speed: 640 })],
 
@@ -43,7 +43,7 @@ const guns: Record<number, GunRow[]> = {
     fan('petal', 2, 16, { every: 3.6, speed: 460, power: 8000 }, 22),
     fan('petal', 2, 16, { every: 3.6, speed: 460, after: 2.6, power: 8000 }, -22),
   ],
-  2007001: [ring('orb', 10, 90, { every: 3.6, speed: 380, power: 8000 })],
+  2007001: [ring('orb', 10, 90, { every: 3.6, speed: 380, turn: 35, power: 8000 })],
 
   3011001: [fan('ember', 3, 24, { every: 3.6, speed: 460, power: 6500 })],
   3021001: [aimed('orb', { every: 4, speed: 540, burst: '2=260', power: 9000 })],

@@ -75,8 +75,8 @@ function arm(figure: Figure, share: number): Figure {
 /** Strong weapons would bring these planes down before their beam burns. */
 function shield(figure: Figure): Figure {
   for (const spawn of figure.spawns) {
-    const takesPlace = /^(hold|flank)/.test(spawn.flight ?? '');
-    if (takesPlace && scorchers.includes(spawn.enemy)) spawn.shield = 3.4;
+    const staysAbove = /^(hold|flank|patrol)/.test(spawn.flight ?? '');
+    if (staysAbove && scorchers.includes(spawn.enemy)) spawn.shield = 3.4;
   }
   return figure;
 }
