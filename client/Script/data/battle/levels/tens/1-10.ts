@@ -106,9 +106,9 @@ export const squadrons = (): Record<number, Wave[]> => ({
     [hold(wheel, [[0, 0]]), twins(diver, 'turn_1002', 5, 400)],
     [snake(hunter, 'bow_1001', 5, 'left', 250), wall(glider, 5)],
     supply(301101),
-    [hold(wheel, [[-230, 0]]), rain(dart, 9, 0.28)],
+    [hold(wheel, [[-230, 0]]), mixed(dart, 2, rain(glider, 9, 0.28))],
     [vee(dart, 7, -140), snake(glider, 'loop_1002', 6, 'right', 300)],
-    escorted(champion(3091001, 'boss_4103_1'), () => mixed(dart, 2, columns(diver, [-410, 410], 4, 0.5))),
+    escorted(champion(3091001, 'boss_4103_1'), () => mixed(dart, 3, columns(diver, [-410, 410], 4, 0.5))),
   ],
   // Lanes: rows that cross at three heights.
   8: [

@@ -7,7 +7,6 @@ import {
   columns,
   convoy,
   escorted,
-  heralded,
   hold,
   lanes,
   later,
@@ -84,10 +83,13 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(sniper, arrow(5)), snake(kite, 'bow_1001', 6, 'left', 250)],
     [vee(warden, 5, 0, 160), twins(petal, 'turn_1002', 4, 430)],
     supply(399999),
-    [hold(fanner, abreast(2, 420)), lanes(kite, 5, 2)],
-    [pincer(sniper), vee(marksman, 5)],
+    [hold(fanner, arrow(3)), lanes(kite, 5, 2)],
+    [pincer(warden), vee(marksman, 7)],
     escorted(champion(3091001, 'boss_4101_1'), (side) =>
-      mixed(marksman, 3, snake(kite, 'turn_1002', 7, side < 0 ? 'left' : 'right', 420)),
+      together(
+        pincer(warden, [200]),
+        mixed(marksman, 3, snake(kite, 'turn_1002', 7, side < 0 ? 'left' : 'right', 420)),
+      ),
     ),
   ],
   // Slow convoys, quick escorts.
@@ -159,14 +161,16 @@ export const chain = (): Record<number, Wave[]> => ({
   ],
   // Two spirals from one plane.
   17: [
-    [hold(sniper, abreast(4, 220)), snake(marksman, 'bow_1001', 5, 'left', 250)],
-    [stairs(warden, 6, 'left', 0.35), twins(petal, 'climb_1001', 4, 430)],
+    [hold(sniper, abreast(4, 220)), pincer(warden, [380]), snake(marksman, 'bow_1001', 5, 'left', 250)],
+    [stairs(warden, 6, 'left', 0.35), hold(fanner, [[0, 0]]), twins(petal, 'climb_1001', 4, 430)],
     supply(399997),
-    [hold(fanner, arrow(3)), pincer(sniper), vee(kite, 5)],
-    [vee(warden, 7, 0, 130), lanes(kite, 4, 2)],
+    [hold(fanner, arrow(3)), pincer(sniper), vee(marksman, 7)],
+    [vee(warden, 7, 0, 130), lanes(marksman, 4, 2)],
+    [carousel(fanner, kite, 8), pincer(warden)],
+    [squadron(fanner, warden, marksman), twins(petal, 'turn_1002', 4, 420)],
     supply(399999),
-    heralded(champion(4011001, 'boss_4101_1'), () =>
-      together(columns(marksman, [-415, 415], 4, 0.5), pincer(warden, [200])),
+    escorted(champion(4011001, 'boss_4104_1'), () =>
+      together(twins(marksman, 'turn_1002', 4, 420), pincer(warden, [200])),
     ),
   ],
   // Snipers in the second row.
@@ -194,12 +198,12 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(fanner, arrow(3)), split(marksman, 'bow_1001', 5)],
     [squadron(fanner, warden, kite), lanes(petal, 4, 2)],
     supply(399999),
-    [hold(fanner, abreast(2, 420)), mixed(marksman, 2, snake(kite, 'slope_1001', 7, 'left', 400))],
+    [hold(fanner, arrow(3)), mixed(marksman, 2, snake(kite, 'slope_1001', 7, 'left', 400))],
     [convoy(warden, 'patrol_2001', 4, 'left', 0, 0.7), mixed(marksman, 3, rain(kite, 10, 0.22, 'dive_1001'))],
-    [pincer(fanner), mixed(marksman, 2, twins(kite, 'turn_1002', 5, 400))],
+    [pincer(fanner), hold(warden, [[0, 0]]), mixed(marksman, 2, twins(kite, 'turn_1002', 5, 400))],
     supply(399997),
     [squadron(fanner, warden, marksman), twins(kite, 'climb_1001', 5, 430)],
-    [hold(warden, arrow(5)), lanes(petal, 5)],
+    [hold(warden, arrow(5)), pincer(sniper), lanes(petal, 5)],
     [vee(warden, 5, 0, 170), columns(bomb, [-255, 255], 1)],
     [squadron(fanner, warden, kite), pincer(warden), twins(kite, 'climb_1001', 4, 430)],
   ],

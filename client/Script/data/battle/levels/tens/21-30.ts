@@ -64,29 +64,30 @@ export const rocketeers = (): Record<number, Wave[]> => ({
   23: [
     [hold(warden, arrow(3)), stairs(dart, 9, 'left', 0.2)],
     rockets(rocket, [-200, 200], 0.8),
-    [pincer(turret, [560, 340]), snake(needle, 'bow_1001', 6, 'left', 250)],
+    [pincer(turret, [560, 340]), hold(flanker, [[0, 0]]), snake(needle, 'bow_1001', 6, 'left', 250)],
     supply(399999),
     [hold(flanker, abreast(3, 260)), twins(ember, 'turn_1002', 4, 400)],
+    [carousel(flanker, needle, 7), pincer(turret)],
     together(
-      escorted(champion(3081001, 'boss_4102_1'), () =>
-        together(pincer(turret, [200]), twins(dart, 'climb_1001', 5, 430)),
+      escorted(champion(3081001, 'boss_4104_1'), () =>
+        together(pincer(turret, [200]), mixed(ember, 2, twins(dart, 'climb_1001', 5, 430))),
       ),
       later(6, rockets(rocket, [-330, 330, -330, 330], 3)),
     ),
   ],
   // Turrets roll moons into the field, row by row.
   24: [
-    [hold(turret, abreast(3, 280)), snake(dart, 'slope_1001', 7, 'left', 400)],
+    [hold(turret, abreast(3, 280)), mixed(needle, 3, snake(dart, 'slope_1001', 7, 'left', 400))],
     [
       convoy(turret, 'march_2001', 3, 'left', 280, 0.8),
       convoy(turret, 'march_2001', 3, 'right', 280, 0.8),
       vee(shuttle, 5),
     ],
     supply(399999),
-    [hold(turret, arrow(3)), lanes(dart, 6, 2)],
+    [hold(turret, arrow(3)), hold(flanker, [[0, 130]]), lanes(dart, 6, 2)],
     [hold(warden, arrow(3)), twins(ember, 'bow_1002', 4, 330)],
     rockets(rocket, [0, -200, 200], 0.9),
-    [vee(turret, 5, 0, 130), twins(shuttle, 'turn_1002', 5, 430)],
+    [vee(turret, 5, 0, 130), pincer(warden), twins(shuttle, 'turn_1002', 5, 430)],
     supply(399997),
     [squadron(flanker, turret, needle), pincer(turret)],
     [hold(turret, abreast(4, 220)), columns(dart, [-400, 400], 5, 0.3)],
@@ -107,8 +108,8 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     [carousel(warden, dart, 9), pincer(warden, [600])],
     [mixed(shuttle, 3, carousel(turret, dart, 9)), twins(dart, 'climb_1001', 4, 430)],
     supply(399998),
-    [hold(warden, arrow(3)), mixed(needle, 3, snake(dart, 'loop_1002', 9, 'left', 300))],
-    [carousel(turret, dart, 9), mixed(ember, 2, twins(dart, 'climb_1001', 4, 430))],
+    [hold(warden, arrow(5)), mixed(needle, 3, snake(dart, 'loop_1002', 9, 'left', 300))],
+    [carousel(turret, dart, 9), pincer(turret, [600]), mixed(ember, 2, twins(dart, 'climb_1001', 4, 430))],
     [mixed(dart, 2, twins(shuttle, 'braid_1001', 8, 0)), hold(flanker, abreast(2, 600))],
     supply(399999),
     [mixed(shuttle, 3, carousel(warden, dart, 9)), twins(dart, 'climb_1001', 4, 430)],
@@ -121,10 +122,12 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     rockets(rocket, [-300, 0, 300], 0.8),
     [pincer(warden, [560, 340]), twins(ember, 'bow_1002', 5, 330)],
     supply(399997),
-    [vee(turret, 3, 0, 170), snake(shuttle, 'loop_1002', 7, 'left', 350)],
+    [vee(turret, 5, 0, 130), snake(shuttle, 'loop_1002', 7, 'left', 350)],
     supply(399999),
     together(
-      heralded(champion(4021001, 'boss_4101_1'), () => twins(needle, 'turn_1002', 3, 420)),
+      escorted(champion(4021001, 'boss_4101_1'), () =>
+        together(pincer(warden, [200]), twins(needle, 'turn_1002', 3, 420)),
+      ),
       later(6, rockets(rocket, [-380, 380], 6)),
     ),
   ],
@@ -145,15 +148,15 @@ export const rocketeers = (): Record<number, Wave[]> => ({
   29: [
     [hold(warden, abreast(4, 220)), columns(turret, [-270, 270], 1)],
     rockets(rocket, [-130, 130, -350, 350], 0.9),
-    [pincer(flanker, [480]), snake(needle, 'bow_1001', 6, 'left', 250)],
+    [pincer(warden, [560, 340]), snake(needle, 'bow_1001', 6, 'left', 250)],
     supply(399999),
-    [hold(turret, abreast(3, 280)), twins(ember, 'turn_1002', 5, 400)],
+    [hold(turret, abreast(3, 280)), twins(ember, 'turn_1002', 3, 400)],
     [hold(flanker, abreast(2, 420)), vee(dart, 7)],
     rockets(rocket, [-360, 0, 360, 0], 0.9),
     supply(399997),
     [squadron(flanker, warden, needle), pincer(turret)],
     [hold(warden, arrow(5)), twins(ember, 'braid_1001', 5, 0)],
-    [hold(flanker, abreast(3, 260)), columns(turret, [-130, 130], 1), rain(dart, 8, 0.25)],
+    [hold(flanker, abreast(2, 420)), columns(turret, [-130, 130], 1), rain(dart, 8, 0.25)],
   ],
   // The ark.
   30: [

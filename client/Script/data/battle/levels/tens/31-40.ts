@@ -7,7 +7,6 @@ import {
   columns,
   convoy,
   escorted,
-  heralded,
   hold,
   lanes,
   later,
@@ -38,11 +37,11 @@ export const rings = (): Record<number, Wave[]> => ({
     [hold(wheel, abreast(2, 380)), pincer(sniper), mixed(fork, 3, snake(moth, 'bow_1001', 7, 'left', 250))],
     [hold(sniper, arrow(5)), mixed(fork, 2, twins(moth, 'turn_1002', 4, 400))],
     supply(399999),
-    [hold(wheel, [[-200, 0]]), vee(sniper, 3, 150, 170), stairs(fork, 7, 'right', 0.25)],
+    [hold(spinner, [[-200, 0]]), vee(sniper, 3, 150, 170), stairs(fork, 7, 'right', 0.25)],
     [hold(spinner, abreast(2, 420)), mixed(fork, 2, lanes(moth, 6, 2)), pincer(sniper, [600, 380])],
     [vee(sniper, 5, 0, 170), twins(moon, 'climb_1001', 4, 430)],
     supply(399997),
-    [mixed(moon, 3, carousel(wheel, moth, 9)), pincer(sniper, [600, 380])],
+    [mixed(moon, 3, carousel(spinner, moth, 9)), pincer(sniper, [600, 380])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 5, 0)],
     [hold(wheel, abreast(2, 380)), hold(sniper, abreast(2, 160)), mixed(moon, 3, rain(moth, 10, 0.2))],
   ],
@@ -53,27 +52,29 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399997),
     [hold(spinner, [[0, 0]]), wall(moon, 2), later(1, wall(moon, 5))],
     [pincer(sniper, [560, 340]), vee(moon, 7)],
-    [squadron(wheel, sniper, moon), twins(moth, 'turn_1002', 4, 420)],
+    [squadron(wheel, sniper, moth), twins(moth, 'turn_1002', 4, 420)],
     supply(399999),
-    [hold(sniper, abreast(4, 220)), stairs(moon, 9, 'left', 0.22)],
+    [hold(sniper, abreast(4, 220)), mixed(moon, 2, stairs(moth, 9, 'left', 0.22))],
     [hold(wheel, abreast(2, 400)), twins(moth, 'loop_1002', 6, 330)],
     [vee(sniper, 5, 0, 170), lanes(moth, 5, 2), columns(moon, [-400, 400], 3, 0.6)],
   ],
   // A heavy plane in a shower of moons.
   33: [
     [hold(sniper, arrow(5)), vee(moon, 5)],
-    [hold(wheel, [[0, 0]]), pincer(sniper), twins(moth, 'climb_1001', 5, 430)],
+    [hold(spinner, [[0, 0]]), pincer(sniper), twins(moth, 'climb_1001', 5, 430)],
     supply(399999),
     [vee(sniper, 5, 0, 130), snake(fork, 'loop_1002', 7, 'left', 350)],
-    [hold(spinner, abreast(2, 400)), rain(moth, 10, 0.22)],
-    heralded(champion(4031001, 'boss_4102_1'), () => twins(moon, 'turn_1002', 5, 420)),
+    [hold(spinner, arrow(3)), rain(moth, 10, 0.22)],
+    escorted(champion(4031001, 'boss_4102_1'), () =>
+      together(pincer(sniper, [200]), twins(moon, 'turn_1002', 5, 420)),
+    ),
   ],
   // One bomb in each ring: wait until it is where it does most.
   34: [
     [mixed(bomb, 9, mixed(fork, 2, carousel(sniper, moth, 9))), pincer(sniper, [600])],
     [hold(sniper, arrow(5)), mixed(fork, 2, snake(moth, 'bow_1001', 6, 'left', 250))],
     supply(399999),
-    [mixed(bomb, 9, carousel(wheel, fork, 9)), pincer(sniper, [600])],
+    [mixed(bomb, 9, carousel(spinner, fork, 9)), pincer(sniper, [600])],
     [
       vee(sniper, 5, 0, 130),
       later(1.5, columns(bomb, [0], 1)),
@@ -83,18 +84,18 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399997),
     [mixed(bomb, 9, mixed(moon, 3, carousel(spinner, moth, 9))), pincer(sniper, [600, 360])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 6, 0)],
-    [hold(wheel, abreast(2, 420)), hold(sniper, abreast(2, 160)), mixed(bomb, 12, rain(moth, 12, 0.18))],
+    [hold(spinner, abreast(2, 420)), hold(sniper, abreast(2, 160)), mixed(bomb, 12, rain(moth, 12, 0.18))],
   ],
   // Mines and needles.
   35: [
-    [hold(wheel, [[0, 0]]), pincer(sniper), vee(fork, 7)],
+    [hold(spinner, [[0, 0]]), pincer(sniper), vee(fork, 7)],
     [hold(sniper, arrow(5)), twins(moon, 'turn_1002', 4, 400)],
     supply(399999),
     [carousel(spinner, moth, 9), pincer(sniper, [600])],
-    [vee(sniper, 5, 0, 170), lanes(fork, 5, 2)],
-    [hold(wheel, abreast(2, 400)), mixed(fork, 3, stairs(moth, 9, 'left', 0.2))],
-    escorted(boss(4061001, 'boss_4101_1'), () =>
-      together(pincer(sniper, [200]), mixed(fork, 3, twins(moth, 'climb_1001', 6, 430))),
+    [vee(sniper, 5, 0, 170), hold(spinner, [[0, 130]]), lanes(fork, 5, 2)],
+    [hold(spinner, abreast(2, 400)), mixed(fork, 3, stairs(moth, 9, 'left', 0.2))],
+    escorted(boss(4061001, 'boss_4104_1'), () =>
+      together(pincer(sniper, [200]), mixed(fork, 2, twins(moth, 'climb_1001', 6, 430))),
     ),
   ],
   // Moths by moonlight: great numbers, few shots.
@@ -102,7 +103,7 @@ export const rings = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, twins(moth, 'braid_1001', 10, 0, 0.28)), hold(wheel, abreast(2, 380))],
     [mixed(moon, 2, lanes(moth, 8, 3, 0.27)), hold(sniper, arrow(3))],
     supply(399998),
-    [mixed(fork, 2, carousel(wheel, moth, 10)), twins(moth, 'climb_1001', 6, 430)],
+    [mixed(fork, 2, carousel(spinner, moth, 10)), twins(moth, 'climb_1001', 6, 430)],
     [
       columns(moon, [-390, -195, 0, 195, 390], 4, 0.4),
       pincer(sniper, [600, 380]),
@@ -112,7 +113,11 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399999),
     [mixed(moon, 3, twins(moth, 'climb_1001', 10, 430, 0.26)), hold(sniper, arrow(3))],
     [mixed(fork, 2, twins(moth, 'turn_1002', 9, 400, 0.28)), vee(sniper, 5, 0, 130)],
-    [mixed(moon, 3, twins(moth, 'braid_1001', 12, 0, 0.25)), hold(sniper, abreast(2, 500))],
+    [
+      mixed(moon, 3, twins(moth, 'braid_1001', 12, 0, 0.25)),
+      hold(spinner, [[0, 60]]),
+      hold(sniper, abreast(2, 500)),
+    ],
   ],
   // Spirals behind a wall.
   37: [
@@ -120,10 +125,14 @@ export const rings = (): Record<number, Wave[]> => ({
     [hold(spinner, [[0, 0]]), mixed(moon, 3, wall(moth, 5)), later(1, wall(moth, 2)), pincer(sniper, [600])],
     supply(399999),
     [vee(sniper, 5, 0, 130), twins(fork, 'turn_1002', 5, 430)],
-    [hold(wheel, abreast(2, 400)), wall(moon, 3), later(1, wall(moth, 4))],
+    [hold(spinner, abreast(2, 400)), wall(moon, 3), later(1, wall(moth, 4))],
     supply(399997),
     escorted(champion(3091001, 'boss_4104_1'), () =>
-      together(columns(fork, [-415, 415], 4, 0.6), mixed(fork, 4, twins(moth, 'climb_1001', 4, 430))),
+      together(
+        pincer(sniper, [200]),
+        columns(fork, [-415, 415], 4, 0.6),
+        mixed(fork, 4, twins(moth, 'climb_1001', 4, 430)),
+      ),
     ),
   ],
   // Wheels that cross the field.
@@ -136,11 +145,7 @@ export const rings = (): Record<number, Wave[]> => ({
     [convoy(sniper, 'patrol_2002', 4, 'left', 360, 0.8), twins(fork, 'braid_1001', 5, 0)],
     supply(399999),
     [squadron(spinner, sniper, moth), pincer(sniper, [600])],
-    [
-      convoy(spinner, 'patrol_2001', 2, 'right', 0, 1.4),
-      hold(sniper, arrow(3)),
-      rain(moth, 9, 0.22, 'dive_1001'),
-    ],
+    [convoy(spinner, 'patrol_2001', 1, 'right'), hold(sniper, arrow(3)), rain(moth, 9, 0.22, 'dive_1001')],
     [hold(wheel, abreast(2, 400)), lanes(moon, 4, 2)],
     supply(399997),
     [
@@ -158,13 +163,13 @@ export const rings = (): Record<number, Wave[]> => ({
   // Ring after ring.
   39: [
     [hold(wheel, abreast(2, 360)), hold(sniper, [[0, 90]]), vee(moth, 7)],
-    [hold(spinner, arrow(3)), snake(fork, 'bow_1001', 6, 'left', 250)],
+    [hold(spinner, abreast(2, 420)), snake(fork, 'bow_1001', 6, 'left', 250)],
     supply(399999),
     [squadron(wheel, spinner, moth), pincer(sniper, [600])],
     [hold(sniper, arrow(5)), twins(moon, 'turn_1002', 4, 400)],
-    [carousel(wheel, fork, 8), pincer(spinner, [600])],
+    [carousel(wheel, fork, 8), pincer(sniper, [600])],
     supply(399997),
-    [hold(spinner, abreast(2, 420)), hold(wheel, [[0, 0]]), lanes(moth, 6, 2)],
+    [hold(wheel, abreast(2, 420)), hold(spinner, [[0, 0]]), lanes(moth, 6, 2)],
     [vee(sniper, 5, 0, 170), twins(fork, 'braid_1001', 5, 0)],
     [hold(wheel, arrow(3)), pincer(sniper, [600, 360]), rain(moth, 10, 0.2)],
   ],
@@ -174,9 +179,13 @@ export const rings = (): Record<number, Wave[]> => ({
     [hold(wheel, abreast(2, 400)), rain(moth, 12, 0.2)],
     supply(399999),
     [carousel(spinner, moon, 7), pincer(sniper, [600])],
-    [vee(sniper, 5, 0, 170), twins(moth, 'climb_1001', 6, 430)],
+    [vee(sniper, 5, 0, 170), mixed(moon, 2, twins(moth, 'climb_1001', 6, 430))],
     [hold(wheel, arrow(3)), lanes(fork, 5, 2)],
     supply(399997),
-    escorted(boss(9041002), () => together(pincer(sniper, [200]), twins(moth, 'climb_1001', 5, 430)), 36),
+    escorted(
+      boss(9041002),
+      () => together(pincer(sniper, [200]), mixed(fork, 2, twins(moth, 'climb_1001', 5, 430))),
+      49,
+    ),
   ],
 });

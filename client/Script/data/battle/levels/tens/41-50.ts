@@ -7,7 +7,6 @@ import {
   columns,
   convoy,
   escorted,
-  heralded,
   hold,
   lanes,
   later,
@@ -50,11 +49,15 @@ export const spirals = (): Record<number, Wave[]> => ({
     [pincer(warden, [620, 400, 180]), vee(shard, 7)],
     [mixed(shard, 2, raid(wisp, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
     supply(399997),
-    [pincer(tracker, [560, 340]), twins(shard, 'turn_1002', 4, 400)],
-    [raid(needle, 10, 'side_1001', 0.25), hold(tracker, arrow(3))],
+    [pincer(tracker, [560, 340]), hold(whirl, [[0, 0]]), twins(shard, 'turn_1002', 4, 400)],
+    [mixed(seeker, 5, raid(needle, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
     [pincer(whirl, [480]), mixed(needle, 2, lanes(wisp, 6, 2)), hold(tracker, [[0, 100]])],
     supply(399999),
-    [pincer(tracker, [620, 400]), mixed(needle, 2, twins(wisp, 'climb_1001', 5, 430))],
+    [
+      pincer(tracker, [620, 400]),
+      hold(warden, abreast(2, 300)),
+      mixed(needle, 2, twins(wisp, 'climb_1001', 5, 430)),
+    ],
     [raid(shard, 9, 'side_1001', 0.28), vee(tracker, 3, 0, 170)],
     [
       pincer(tracker, [600, 400]),
@@ -69,7 +72,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(whirl, needle, 8), pincer(warden, [600])],
     [vee(warden, 5, 0, 170), rain(seeker, 5, 0.5)],
-    heralded(champion(4011001, 'boss_4102_1'), () =>
+    escorted(champion(4011001, 'boss_4102_1'), () =>
       together(columns(seeker, [-415, 415], 2, 1.2), twins(wisp, 'turn_1002', 4, 420)),
     ),
   ],
@@ -80,14 +83,14 @@ export const spirals = (): Record<number, Wave[]> => ({
       hold(warden, abreast(2, 300)),
       mixed(shard, 3, rain(wisp, 9, 0.25, 'dive_1001')),
     ],
-    [hold(tracker, abreast(3, 260)), snake(needle, 'bow_1001', 7, 'left', 250)],
+    [hold(tracker, abreast(3, 260)), mixed(needle, 2, snake(wisp, 'bow_1001', 7, 'left', 250))],
     supply(399999),
     [
       convoy(whirl, 'march_2001', 2, 'left', 240, 1.2),
       vee(warden, 3, 140, 170),
       twins(wisp, 'turn_1002', 4, 420),
     ],
-    [hold(warden, arrow(5)), lanes(shard, 5, 2)],
+    [hold(warden, arrow(3)), lanes(shard, 5, 2)],
     [
       convoy(whirl, 'patrol_2001', 2, 'right', 0, 1.5),
       hold(warden, [[0, -60]]),
@@ -95,7 +98,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     ],
     supply(399997),
     [squadron(whirl, tracker, wisp), pincer(warden, [600])],
-    [hold(tracker, arrow(3)), twins(needle, 'braid_1001', 5, 0)],
+    [hold(tracker, arrow(3)), mixed(needle, 3, twins(wisp, 'braid_1001', 6, 0))],
     [
       convoy(whirl, 'patrol_2002', 2, 'left', 360, 1.5),
       hold(warden, arrow(3)),
@@ -104,14 +107,14 @@ export const spirals = (): Record<number, Wave[]> => ({
   ],
   // Lances on both sides.
   45: [
-    [hold(warden, arrow(5)), snake(shard, 'turn_1001', 7, 'left', 350)],
-    [hold(whirl, [[0, 0]]), pincer(tracker), rain(needle, 7, 0.3)],
+    [hold(warden, arrow(5)), pincer(tracker, [380]), snake(shard, 'turn_1001', 7, 'left', 350)],
+    [hold(whirl, abreast(2, 300)), pincer(tracker), rain(needle, 7, 0.3)],
     supply(399999),
-    [pincer(warden, [600, 400]), raid(wisp, 10, 'side_1001', 0.25)],
-    [vee(tracker, 3, 0, 170), twins(shard, 'climb_1001', 4, 430)],
-    [carousel(whirl, wisp, 9), pincer(warden, [600])],
+    [pincer(tracker, [600, 400]), mixed(shard, 3, raid(wisp, 10, 'side_1001', 0.25))],
+    [vee(tracker, 3, 0, 170), hold(whirl, [[0, 130]]), twins(shard, 'climb_1001', 4, 430)],
+    [carousel(whirl, wisp, 9), pincer(tracker, [600, 400])],
     escorted(boss(4041001, 'boss_4102_1'), () =>
-      together(pincer(tracker, [200]), mixed(shard, 3, twins(wisp, 'climb_1001', 6, 430))),
+      together(pincer(tracker, [200]), mixed(seeker, 4, mixed(shard, 3, twins(wisp, 'climb_1001', 6, 430)))),
     ),
   ],
   // Will-o'-the-wisps.
@@ -119,7 +122,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     [carousel(warden, wisp, 10), twins(wisp, 'climb_1001', 6, 430)],
     [mixed(shard, 4, twins(wisp, 'braid_1001', 10, 0, 0.28)), hold(whirl, [[0, 60]])],
     supply(399998),
-    [mixed(needle, 3, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
+    [mixed(needle, 4, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
     [twins(wisp, 'loop_1002', 8, 330), hold(warden, arrow(3))],
     [columns(wisp, [-390, -195, 0, 195, 390], 4, 0.4), pincer(warden, [600])],
     supply(399999),
@@ -135,7 +138,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     [hold(whirl, abreast(2, 520)), vee(warden, 3, 0, 170), twins(wisp, 'climb_1001', 4, 430)],
     [pincer(tracker, [560, 340]), snake(seeker, 'slope_1001', 4, 'left', 400, 0.5)],
     supply(399997),
-    heralded(champion(4061001, 'boss_4104_1'), (side) =>
+    escorted(champion(4061001, 'boss_4104_1'), (side) =>
       together(pincer(whirl, [220]), snake(wisp, 'turn_1002', 6, side < 0 ? 'left' : 'right', 420)),
     ),
   ],
@@ -168,7 +171,7 @@ export const spirals = (): Record<number, Wave[]> => ({
   // The armoured ray.
   50: [
     [hold(warden, arrow(5)), vee(shard, 5)],
-    [hold(whirl, abreast(2, 400)), raid(needle, 8, 'side_1001', 0.3)],
+    [hold(whirl, abreast(2, 400)), mixed(needle, 2, raid(wisp, 8, 'side_1001', 0.3))],
     supply(399999),
     [vee(tracker, 5, 0, 130), twins(wisp, 'turn_1002', 5, 430)],
     [carousel(whirl, wisp, 9), pincer(warden, [600])],

@@ -44,12 +44,12 @@ export const raiders = (): Record<number, Wave[]> => ({
   ],
   // Rockets from above, raiders from the sides.
   52: [
-    [mixed(fork, 3, raid(swift, 10, 'side_1001', 0.25)), hold(gunner, arrow(3))],
+    [mixed(fork, 3, raid(swift, 10, 'side_1001', 0.25)), hold(gunner, arrow(5))],
     [hold(hooper, [[0, 0]]), snake(fork, 'slope_1001', 9, 'left', 400), pincer(gunner, [600])],
     rockets(rocket, [-200, 200], 0.8),
     supply(399999),
-    [mixed(fork, 3, lanes(swift, 6, 3, 0.27)), hold(gunner, abreast(3, 260))],
-    [hold(gunner, arrow(3)), raid(stinger, 10, 'side_1001', 0.25)],
+    [mixed(stinger, 2, lanes(swift, 6, 3, 0.27)), hold(hooper, [[0, 130]]), hold(gunner, abreast(3, 260))],
+    [hold(gunner, arrow(3)), pincer(tracker, [600]), raid(stinger, 10, 'side_1001', 0.25)],
     rockets(rocket, [-320, 0, 320], 0.7),
     [hold(hooper, abreast(2, 420)), mixed(stinger, 4, twins(swift, 'climb_1001', 9, 430, 0.28))],
     supply(399997),
@@ -60,7 +60,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, arrow(3)), snake(stinger, 'bow_1001', 6, 'left', 250)],
     [hold(gunner, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
     supply(399999),
-    [pincer(tracker, [560]), vee(fork, 7)],
+    [pincer(tracker, [560]), vee(fork, 5)],
     heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 6, 430)),
   ],
   // Hoops in the middle of the raid.
@@ -81,7 +81,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(hooper, gunner, fork)],
     [lanes(swift, 6, 3, 0.27), hold(gunner, abreast(2, 380))],
-    heralded(boss(4051001, 'boss_4103_1'), () => twins(swift, 'climb_1001', 6, 430)),
+    escorted(boss(4051001, 'boss_4103_1'), () => mixed(stinger, 3, twins(swift, 'climb_1001', 6, 430))),
   ],
   // The great race: everybody overtakes everybody.
   56: [
@@ -90,7 +90,7 @@ export const raiders = (): Record<number, Wave[]> => ({
       mixed(fork, 2, lanes(swift, 6, 2, 0.27)),
       hold(gunner, abreast(2, 380)),
     ],
-    [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
+    [mixed(stinger, 2, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, abreast(2, 420))],
     supply(399998),
     [
       mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)),
@@ -100,11 +100,11 @@ export const raiders = (): Record<number, Wave[]> => ({
     [
       mixed(stinger, 4, rain(swift, 16, 0.16, 'dive_1001')),
       twins(fork, 'climb_1001', 5, 430),
-      hold(tracker, abreast(2, 380)),
+      hold(tracker, arrow(3)),
     ],
-    [mixed(stinger, 4, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, [[0, 0]])],
+    [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, abreast(2, 420))],
     supply(399999),
-    [mixed(stinger, 4, lanes(swift, 9, 3, 0.27)), hold(gunner, arrow(3, 260))],
+    [mixed(stinger, 3, lanes(swift, 9, 3, 0.27)), hold(gunner, arrow(5))],
     [
       twins(swift, 'climb_1001', 10, 430, 0.25),
       mixed(fork, 3, rain(swift, 14, 0.2, 'dive_1001')),
@@ -114,12 +114,15 @@ export const raiders = (): Record<number, Wave[]> => ({
   // Spirals, and no way around.
   57: [
     [pincer(gunner, [560, 340]), vee(stinger, 7)],
-    [hold(hooper, [[0, 0]]), snake(fork, 'bow_1001', 7, 'left', 250)],
+    [hold(hooper, abreast(2, 420)), snake(fork, 'bow_1001', 7, 'left', 250)],
     supply(399999),
     [hold(tracker, abreast(3, 280)), mixed(stinger, 3, raid(swift, 10, 'side_1001', 0.25))],
+    [squadron(hooper, gunner, stinger), twins(fork, 'turn_1002', 4, 420)],
     supply(399997),
     together(
-      escorted(champion(3091001, 'boss_4104_1'), () => mixed(fork, 3, twins(swift, 'climb_1001', 6, 430))),
+      escorted(champion(3091001, 'boss_4104_1'), () =>
+        together(pincer(gunner, [200]), mixed(fork, 3, twins(swift, 'climb_1001', 6, 430))),
+      ),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),
   ],
@@ -128,28 +131,24 @@ export const raiders = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, lanes(swift, 7, 3, 0.27)), hold(hooper, abreast(2, 420))],
     [hold(hooper, [[0, 0]]), mixed(swift, 2, lanes(stinger, 7, 3, 0.27))],
     supply(399999),
-    [hold(gunner, arrow(3)), mixed(fork, 2, lanes(swift, 7, 3, 0.27))],
+    [hold(gunner, arrow(3)), pincer(tracker, [600]), mixed(fork, 2, lanes(swift, 7, 3, 0.27))],
     [squadron(hooper, gunner, swift), mixed(stinger, 2, raid(swift, 6, 'side_1001', 0.3))],
     rockets(rocket, [-330, 0, 330], 0.7),
     supply(399997),
-    [mixed(stinger, 3, lanes(swift, 8, 3, 0.27)), pincer(gunner, [620, 400])],
+    [mixed(stinger, 3, lanes(swift, 8, 3, 0.27)), pincer(gunner, [620]), hold(hooper, [[0, 0]])],
     [hold(hooper, abreast(2, 420)), mixed(stinger, 3, lanes(swift, 7, 3, 0.27))],
   ],
   // The raiders' own ground.
   59: [
     [squadron(hooper, gunner, stinger), raid(swift, 7, 'side_1001', 0.3)],
-    [hold(tracker, abreast(2, 420)), twins(fork, 'braid_1001', 5, 0)],
+    [hold(tracker, abreast(2, 420)), mixed(fork, 2, twins(swift, 'braid_1001', 6, 0))],
     supply(399999),
-    [hold(hooper, [[0, 0]]), mixed(swift, 2, vee(stinger, 7))],
+    [hold(gunner, [[0, 0]]), mixed(swift, 2, vee(stinger, 7))],
     [vee(gunner, 3, 0, 190), raid(swift, 9, 'side_1001', 0.28)],
     [hold(gunner, arrow(3)), mixed(bomb, 5, lanes(swift, 7, 2))],
     supply(399997),
     [squadron(hooper, gunner, fork), twins(swift, 'climb_1001', 5, 430)],
-    [
-      pincer(gunner, [600, 400]),
-      hold(hooper, [[0, 0]]),
-      mixed(stinger, 3, raid(swift, 8, 'side_1001', 0.28)),
-    ],
+    [pincer(gunner, [600]), hold(hooper, [[0, 0]]), mixed(stinger, 3, raid(swift, 8, 'side_1001', 0.28))],
   ],
   // The cruiser.
   60: [

@@ -39,40 +39,42 @@ const [layer, shark, spinner] = [3181001, 3171001, 3041001];
 export const mines = (): Record<number, Wave[]> => ({
   // The first field.
   81: [
-    [hold(layer, [[0, 0]]), snake(drone, 'turn_1001', 11, 'left', 350, 0.27)],
-    [hold(shark, abreast(2, 420)), vee(drone, 9)],
+    [hold(layer, abreast(2, 440)), snake(drone, 'turn_1001', 11, 'left', 350, 0.27)],
+    [hold(shark, arrow(3)), mixed(shard, 3, vee(drone, 9))],
     supply(399999),
     [carousel(layer, drone, 10), twins(shard, 'turn_1002', 4, 420)],
-    [vee(shark, 3, 0, 190), stairs(ember, 9, 'left', 0.2)],
+    [vee(shark, 5, 0, 170), stairs(ember, 9, 'left', 0.2)],
     supply(399997),
     [hold(layer, [[0, 0]]), twins(drone, 'braid_1001', 9, 0, 0.28)],
-    [hold(shark, arrow(3)), raid(drone, 12, 'side_1001', 0.22)],
+    [hold(shark, abreast(2, 420)), hold(layer, [[0, 0]]), raid(drone, 12, 'side_1001', 0.22)],
   ],
   // Charges: one hit sweeps the screen.
   82: [
-    [vee(shard, 9), hold(shark, abreast(2, 420)), later(1.6, columns(charge, [0], 1))],
+    [vee(shard, 9), hold(shark, arrow(3)), later(1.6, columns(charge, [0], 1))],
     [mixed(ember, 3, snake(drone, 'bow_1001', 12, 'left', 250, 0.27)), hold(layer, abreast(2, 400))],
     supply(399997),
     [carousel(shark, drone, 10), pincer(shark, [600, 400])],
-    [hold(layer, abreast(2, 440)), lanes(ember, 7, 3)],
-    [squadron(layer, shark, drone), twins(drone, 'climb_1001', 8, 430, 0.28)],
+    [hold(layer, abreast(2, 440)), mixed(shard, 3, lanes(ember, 7, 3))],
+    [squadron(layer, layer, drone), twins(drone, 'climb_1001', 8, 430, 0.28)],
     supply(399999),
-    [hold(shark, arrow(5)), rain(shard, 12, 0.2)],
+    [hold(shark, arrow(3)), pincer(layer, [600]), rain(shard, 12, 0.2)],
     [
       mixed(ember, 3, twins(drone, 'braid_1001', 11, 0, 0.26)),
-      hold(shark, abreast(3, 300)),
+      hold(shark, abreast(2, 560)),
+      hold(layer, [[0, 0]]),
       later(2.4, columns(charge, [0], 1)),
     ],
   ],
   // Mines in the way of a heavy plane.
   83: [
     [hold(layer, abreast(2, 440)), snake(shard, 'bow_1001', 8, 'left', 250)],
-    [hold(shark, [[0, 0]]), rain(drone, 14, 0.18)],
+    [hold(layer, abreast(2, 440)), hold(shark, [[0, 0]]), mixed(ember, 3, rain(drone, 14, 0.18))],
+    [carousel(layer, drone, 10), pincer(shark, [600])],
     supply(399999),
-    [squadron(layer, shark, ember), twins(drone, 'climb_1001', 5, 430)],
+    [squadron(layer, layer, ember), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
-    escorted(champion(4081001, 'boss_4103_1'), () =>
-      together(pincer(shark, [220]), twins(drone, 'turn_1002', 4, 420)),
+    escorted(champion(4081001, 'boss_4104_1'), (side) =>
+      together(pincer(side < 0 ? layer : shark, [220]), mixed(shard, 2, twins(drone, 'turn_1002', 4, 420))),
     ),
   ],
   // Minelayers on the march.
@@ -101,15 +103,19 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(shark, [[0, 0]]), raid(drone, 12, 'side_1001', 0.22)],
     [squadron(spinner, shark, drone), twins(drone, 'climb_1001', 5, 430)],
-    heralded(boss(4101001, 'boss_4103_1'), () => mixed(shard, 3, twins(drone, 'climb_1001', 7, 430, 0.28))),
+    heralded(boss(4101001, 'boss_4103_1'), () => mixed(shard, 2, twins(drone, 'climb_1001', 7, 430, 0.28))),
   ],
   // Demolition.
   86: [
     [mixed(shard, 3, twins(drone, 'braid_1001', 12, 0, 0.25)), hold(shark, abreast(2, 420))],
     [mixed(ember, 3, mixed(bomb, 9, lanes(drone, 9, 3, 0.27))), hold(shark, abreast(2, 520))],
     supply(399998),
-    [mixed(bomb, 11, carousel(shark, drone, 11)), twins(drone, 'climb_1001', 7, 430, 0.28)],
-    [mixed(shard, 4, mixed(bomb, 6, rain(drone, 24, 0.12))), hold(layer, [[0, 0]])],
+    [
+      mixed(bomb, 11, carousel(shark, drone, 11)),
+      pincer(shark, [600]),
+      twins(drone, 'climb_1001', 7, 430, 0.28),
+    ],
+    [mixed(shard, 4, mixed(bomb, 6, rain(drone, 24, 0.12))), hold(layer, abreast(2, 440))],
     [
       columns(drone, [-390, -195, 0, 195, 390], 4, 0.4),
       later(1.6, columns(charge, [-95], 1)),
@@ -119,6 +125,7 @@ export const mines = (): Record<number, Wave[]> => ({
     [
       mixed(ember, 3, mixed(bomb, 8, snake(drone, 'bow_1001', 15, 'left', 250, 0.27))),
       hold(shark, [[220, 0]]),
+      hold(layer, [[-200, 0]]),
     ],
     [
       mixed(ember, 4, twins(drone, 'braid_1001', 13, 0, 0.24)),
@@ -134,7 +141,9 @@ export const mines = (): Record<number, Wave[]> => ({
     [hold(layer, abreast(2, 640)), vee(ember, 7), hold(shark, [[0, 40]])],
     supply(399997),
     together(
-      heralded(champion(4061001, 'boss_4104_1'), () => twins(drone, 'turn_1002', 6, 420)),
+      escorted(champion(4061001, 'boss_4104_1'), () =>
+        together(pincer(shark, [220]), mixed(shard, 3, twins(drone, 'turn_1002', 6, 420))),
+      ),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),
   ],
@@ -153,13 +162,13 @@ export const mines = (): Record<number, Wave[]> => ({
   // Nothing is left out.
   89: [
     [squadron(layer, shark, shard), raid(drone, 9, 'side_1001', 0.26)],
-    [hold(spinner, [[0, 0]]), vee(drone, 9)],
+    [hold(spinner, abreast(2, 420)), vee(drone, 9)],
     supply(399999),
     [hold(shark, arrow(3)), twins(drone, 'braid_1001', 8, 0, 0.28)],
     [carousel(layer, shard, 9), pincer(shark, [600])],
     rockets(rocket, [0, -300, 300], 0.7),
     supply(399997),
-    [hold(shark, abreast(2, 440)), lanes(drone, 7, 2)],
+    [hold(shark, abreast(2, 440)), hold(layer, [[0, 130]]), lanes(drone, 7, 2)],
     [
       squadron(spinner, shark, ember),
       twins(drone, 'climb_1001', 6, 430),
@@ -168,13 +177,13 @@ export const mines = (): Record<number, Wave[]> => ({
   ],
   // The ark, wide awake.
   90: [
-    [hold(shark, [[0, 0]]), snake(drone, 'turn_1001', 10, 'left', 350, 0.27)],
+    [hold(shark, arrow(3)), snake(drone, 'turn_1001', 10, 'left', 350, 0.27)],
     [hold(layer, [[0, 0]]), vee(drone, 9)],
     supply(399999),
-    [hold(layer, [[0, 0]]), twins(drone, 'climb_1001', 5, 430)],
+    [hold(layer, abreast(2, 440)), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
     escorted(boss(9051001), (side) =>
-      side < 0 ? pincer(shark, [200]) : mixed(shard, 3, twins(drone, 'climb_1001', 7, 430, 0.28)),
+      side < 0 ? pincer(layer, [200]) : mixed(shard, 3, twins(drone, 'climb_1001', 7, 430, 0.28)),
     ),
   ],
 });

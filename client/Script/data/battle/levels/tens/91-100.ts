@@ -1,10 +1,12 @@
 import {
   abreast,
+  arrow,
   boss,
   carousel,
   champion,
   columns,
   convoy,
+  escorted,
   heralded,
   hold,
   lanes,
@@ -36,10 +38,10 @@ const [lamp, layer] = [3161001, 3181001];
 export const crowns = (): Record<number, Wave[]> => ({
   // The outer guard.
   91: [
-    [hold(lancer, [[0, 0]]), snake(guardsman, 'bow_1001', 11, 'left', 250, 0.27)],
+    [hold(lancer, arrow(3)), snake(guardsman, 'bow_1001', 11, 'left', 250, 0.27)],
     [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
     supply(399999),
-    [hold(herald, [[0, 0]]), mixed(fork, 3, vee(guardsman, 9))],
+    [hold(herald, abreast(2, 420)), mixed(fork, 3, vee(guardsman, 9))],
     [carousel(crown, guardsman, 10), twins(seed, 'climb_1001', 3, 430)],
     supply(399997),
     [hold(herald, abreast(2, 420)), lanes(guardsman, 8, 2, 0.27)],
@@ -49,27 +51,27 @@ export const crowns = (): Record<number, Wave[]> => ({
   92: [
     [hold(herald, abreast(2, 420)), snake(seed, 'slope_1001', 8, 'left', 400)],
     [hold(lancer, [[0, 0]]), rain(guardsman, 16, 0.16), twins(fork, 'climb_1001', 3, 430)],
-    rockets(rocket, [-120, 120, 0], 0.7),
+    rockets(rocket, [-120, 120, 0], 1),
     supply(399997),
     [squadron(crown, lancer, seed), raid(guardsman, 8, 'side_1001', 0.28)],
     [vee(lancer, 3, 0, 130), mixed(seed, 3, twins(guardsman, 'turn_1002', 6, 420))],
-    rockets(rocket, [-300, 300, -150, 150], 0.6),
+    rockets(rocket, [-300, 300, -150, 150], 0.8),
     supply(399999),
     [hold(lancer, abreast(2, 420)), mixed(guardsman, 2, twins(needle, 'braid_1001', 7, 0))],
   ],
   // The gatekeeper.
   93: [
-    [hold(lancer, [[0, 0]]), mixed(needle, 3, snake(guardsman, 'bow_1001', 9, 'left', 250, 0.27))],
-    [hold(herald, [[0, 0]]), mixed(seed, 3, vee(guardsman, 9))],
+    [hold(lancer, arrow(3)), mixed(needle, 3, snake(guardsman, 'bow_1001', 9, 'left', 250, 0.27))],
+    [hold(herald, abreast(2, 420)), mixed(seed, 3, vee(guardsman, 9))],
     supply(399999),
     [squadron(crown, herald, guardsman), twins(guardsman, 'climb_1001', 5, 430)],
     supply(399997),
-    heralded(champion(4101001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
+    heralded(champion(4101001, 'boss_4103_1'), () => mixed(needle, 2, twins(guardsman, 'turn_1002', 5, 420))),
   ],
   // Lamps and mines.
   94: [
-    [hold(lamp, [[0, 0]]), mixed(seed, 4, rain(guardsman, 14, 0.18))],
-    [hold(layer, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
+    [hold(lamp, [[0, 0]]), pincer(lancer, [600]), mixed(seed, 4, rain(guardsman, 14, 0.18))],
+    [hold(layer, abreast(2, 440)), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
     supply(399999),
     [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
     [hold(herald, abreast(2, 420)), mixed(fork, 3, lanes(guardsman, 6, 2))],
@@ -80,11 +82,11 @@ export const crowns = (): Record<number, Wave[]> => ({
   // The crown.
   95: [
     [hold(herald, abreast(2, 420)), vee(guardsman, 7)],
-    [hold(lancer, [[0, 0]]), raid(guardsman, 12, 'side_1001', 0.22)],
+    [hold(lancer, abreast(2, 300)), raid(guardsman, 12, 'side_1001', 0.22)],
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    heralded(boss(4111001, 'boss_4103_1'), () => mixed(seed, 3, twins(guardsman, 'climb_1001', 6, 430))),
+    escorted(boss(4111001, 'boss_4103_1'), () => mixed(seed, 3, twins(guardsman, 'climb_1001', 6, 430))),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
@@ -97,7 +99,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [
       columns(moth, [-390, -195, 0, 195, 390], 4, 0.4),
-      pincer(lancer, [620]),
+      pincer(lancer, [620, 400]),
       later(1.6, columns(charge, [-95], 1)),
     ],
     [mixed(seed, 3, twins(dart, 'braid_1001', 13, 0, 0.24)), hold(crown, [[0, 60]])],
@@ -105,25 +107,23 @@ export const crowns = (): Record<number, Wave[]> => ({
   // The inner guard.
   97: [
     [hold(crown, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
-    [hold(herald, abreast(2, 420)), mixed(needle, 3, vee(guardsman, 9))],
+    [hold(herald, [[0, 0]]), mixed(needle, 3, vee(guardsman, 9))],
     supply(399999),
     [squadron(crown, lancer, guardsman), twins(fork, 'climb_1001', 4, 430)],
     supply(399997),
-    heralded(champion(4091001, 'boss_4103_1'), () =>
-      together(pincer(herald, [220]), twins(guardsman, 'turn_1002', 4, 420)),
-    ),
+    heralded(champion(4091001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
   ],
   // Three fortresses, one behind the other.
   98: [
-    [convoy(crown, 'march_2001', 2, 'left', 0, 2.2), mixed(fork, 3, columns(guardsman, [-360, 360], 7, 0.3))],
+    [convoy(crown, 'march_2001', 2, 'left', 0, 2.2), mixed(fork, 4, columns(guardsman, [-360, 360], 7, 0.3))],
     [hold(herald, abreast(2, 420)), twins(seed, 'turn_1002', 4, 420)],
     supply(399999),
     [
-      convoy(crown, 'march_2001', 2, 'left', 180, 2),
+      convoy(crown, 'march_2001', 1, 'left', 180),
       mixed(seed, 3, snake(guardsman, 'bow_1001', 9, 'left', 300, 0.27)),
     ],
-    [hold(lancer, abreast(2, 420)), mixed(needle, 3, twins(guardsman, 'climb_1001', 7, 430, 0.28))],
-    rockets(rocket, [-330, -110, 110, 330], 0.9),
+    [hold(lancer, [[0, 0]]), mixed(needle, 3, twins(guardsman, 'climb_1001', 7, 430, 0.28))],
+    rockets(rocket, [-330, -110, 110, 330], 1.1),
     supply(399997),
     [
       convoy(crown, 'march_2001', 2, 'left', 0, 1.8),
@@ -137,7 +137,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, fork, 9), pincer(lancer, [600])],
     [hold(layer, [[0, 0]]), lanes(seed, 6, 2), twins(guardsman, 'climb_1001', 4, 430)],
-    rockets(rocket, [0, -300, 300], 0.9),
+    rockets(rocket, [0, -300, 300], 1.1),
     [squadron(crown, herald, seed), mixed(fork, 3, twins(guardsman, 'turn_1002', 5, 420))],
     supply(399997),
     [
