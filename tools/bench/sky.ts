@@ -5,7 +5,7 @@ import { flyAll } from './sky/flyAll';
 
 const levels = Array.from({ length: 100 }, (_, i) => i + 1);
 /** A single flight says little: each level is flown by players with other gear and other luck. `PLAYERS` names others. */
-const players = (process.env.PLAYERS ?? '1,2,3,4,5,6').split(',').map(Number);
+const players = (process.env.PLAYERS ?? '1,2,3,4,5,6,7,8,9,10,11,12').split(',').map(Number);
 
 /** By what waits at a level's end; its number is that of `levelType`. */
 const kinds = { 'plain levels': 1, 'small bosses': 3, 'great bosses': 2 };
@@ -100,8 +100,8 @@ export const bench: Bench = async () => {
     lossesOf(reports.filter(({ level }) => level > from && isKind(kind)(level)));
   return [
     {
-      what: 'levels that everybody loses at the first try',
-      value: reports.filter(({ lost }) => lost === players.length).length,
+      what: 'levels that more than three of four players lose',
+      value: reports.filter(({ lost }) => lost > 0.75 * players.length).length,
       unit: '',
       limit: 0,
     },
@@ -116,13 +116,19 @@ export const bench: Bench = async () => {
       what: 'a ten easier than one before it, plain levels, by',
       value: 100 * deepestFall(losses['plain levels']),
       unit: '%',
-      limit: 15,
+      limit: 12,
     },
     {
       what: 'plain levels won from 71 on',
       value: 100 * (1 - after(70, 'plain levels')),
       unit: '%',
-      limit: 88,
+      limit: 85,
+    },
+    {
+      what: 'small bosses easier than plain levels from 11 on, by',
+      value: 100 * (after(10, 'plain levels') - after(10, 'small bosses')),
+      unit: '%',
+      limit: 0,
     },
     {
       what: 'great bosses easier than plain levels from 11 on, by',
