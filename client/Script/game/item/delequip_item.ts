@@ -1,36 +1,23 @@
-import { type Label, type Node, register, type Sprite } from 'engine';
-import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
+import { register } from 'engine';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { askToDecompose } from 'client/Script/game/ui/hangar/askToDecompose';
 import { click } from 'client/Script/game/util/click';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
-import { type EquipLook, showEquip } from './equipLook';
-import { showGlow } from './showGlow';
+import { equip_item } from './equip_item';
 
 const bestQuality = 4;
 
-/** A piece of equipment that can be chosen to be taken apart. */
-export class delequip_item extends BaseScrollViewItem implements EquipLook {
-  lbl_star!: Label;
-  lbl_lv!: Label;
-  /** Marks what is chosen. */
-  img_E!: Node;
-  icon!: Sprite;
-  bg!: Sprite;
-  effect_item: Sprite[] = [];
-
-  EquipInfo: EquipInfo | null = null;
+/** A piece of equipment that can be chosen to be taken apart. Its mark means that it is. */
+export class delequip_item extends equip_item {
   isChose = false;
 
-  refresh(piece: EquipInfo, isChosen = false): void {
-    this.EquipInfo = piece;
+  override refresh(piece: EquipInfo, isChosen = false): void {
+    super.refresh(piece);
     this.mark(isChosen);
-    showEquip(this, piece);
-    this._setbackAll();
   }
 
   showQualityEffect(): void {
-    showGlow(this.effect_item, this.EquipInfo?.quality);
+    this.showEffect();
   }
 
   setChose(isChosen: boolean): void {
@@ -43,7 +30,7 @@ export class delequip_item extends BaseScrollViewItem implements EquipLook {
   }
 
   /** Asks before a piece of value is chosen, not when it is left out again. */
-  touchItem(): void {
+  override touchItem(): void {
     click();
     const piece = this.EquipInfo;
     if (!piece) return;
