@@ -11,6 +11,7 @@ import {
   type Taps,
   Button,
 } from 'engine';
+import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { group } from './group';
 import { closeButton } from './buttons';
 import { popupMotion } from './motion';
@@ -122,6 +123,8 @@ export interface PopupProps extends Words {
   y?: number;
   /** Darkness behind the window, 0 to 255. */
   dim?: number;
+  /** Closes without a motion. */
+  vanishes?: boolean;
 }
 
 /** A screen that lies over others: darkness, and a window with title and cross that opens and closes with a motion. */
@@ -136,11 +139,12 @@ export function popup(name: string, props: PopupProps, children: Children = []):
     window = 'all',
     y = 0,
     dim = 191,
+    vanishes,
     with: more = [],
   } = props;
   const titled = key !== undefined || text !== undefined;
   const tap = close === true ? 'touchClose' : close;
-  return overlay(name, { window, dim, outside: (outside ?? tap) || undefined, with: more }, [
+  return overlay(name, { window, dim, vanishes, outside: (outside ?? tap) || undefined, with: more }, [
     node(window, { width, height, y }, [
       node('bg', { width, height, with: [part(BlockInput)] }, [frameSprite('popup', width, height, 'frame')]),
       titled
@@ -161,10 +165,11 @@ export function popup(name: string, props: PopupProps, children: Children = []):
 /** The darkness of a popup, for windows of another make: one of the children is called `window`. */
 export function overlay(
   name: string,
-  props: { window?: string; dim?: number; outside?: Taps; with?: Component[] },
+  props: { window?: string; dim?: number; vanishes?: boolean; outside?: Taps; with?: Component[] },
   children: Children,
 ): Node {
-  const { window = 'all', dim = 191, outside, with: more = [] } = props;
+  const { window = 'all', dim = 191, vanishes = false, outside, with: more = [] } = props;
+  for (const screen of more) if (screen instanceof TemplateUI) screen.isPlayAnimation = !vanishes;
   const fill = () => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
   const touch = outside ? part(Button, { press: 'none', taps: tapsOf(outside) }) : part(BlockInput);
   return group(name, { with: [fill(), popupMotion(window, dim), ...more] }, [

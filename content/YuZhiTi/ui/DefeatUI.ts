@@ -118,7 +118,7 @@ export const defeat = prefab('DefeatUI', () => {
     opacity: 120,
   });
   const bg = sprite('bg', { picture: plain, color: 0x14204a, with: [covers()] }, [glow]);
-  const screen = part(DefeatUI, { bg, victory });
+  const screen = part(DefeatUI, { bg, victory, isPlayAnimation: true });
   const motion = part(Animation, { clips: [fade('open', 0, 255), fade('close', 255, 0)], playOnLoad: true });
   return node('DefeatUI', { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,

@@ -83,6 +83,7 @@ export const leaderboards = prefab('LeaderboardUI', () =>
       key: 'leaderUI_title',
       y: -16,
       close: 'touchEnd',
+      vanishes: true,
       with: [new LeaderboardUI()],
     },
     [

@@ -21,10 +21,8 @@ export const idleRewards = prefab('NoHookAwardsUI', () =>
     'NoHookAwardsUI',
     {
       ...{ width: 860, height: 1000, plate: 460, key: 'tips_IdleRewardsTile' },
-      ...{
-        outside: 'touchEnd',
-        with: [part(NoHookAwardsUI, { isPlayAnimation: true })],
-      },
+      outside: 'touchEnd',
+      with: [new NoHookAwardsUI()],
     },
     [
       caption('lbl_about', { key: 'tips_IdleRewardsTip', y: 412, width: 760 }),

@@ -1,4 +1,4 @@
-import { type Node, part, prefab } from 'engine';
+import { type Node, prefab } from 'engine';
 import { PayUI } from 'client/Script/game/ui/PayUI';
 import { caption, editBox, goldButton, popup } from 'content/kit';
 
@@ -18,7 +18,7 @@ export const cardPayment = prefab('PayUI', () =>
     'PayUI',
     {
       ...{ width: 820, height: 1060, plate: 460, key: 'payUI_title', outside: false },
-      with: [part(PayUI, { isPlayAnimation: true })],
+      with: [new PayUI()],
     },
     [
       ...line('chaName', 'payUI_payName', 350, { maxLength: 80 }),

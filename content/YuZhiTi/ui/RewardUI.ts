@@ -18,7 +18,7 @@ const gains = [
 ];
 
 export const rewards = prefab('RewardUI', () =>
-  overlay('RewardUI', { dim: 242, outside: 'touchEnd', with: [part(RewardUI, { isPlayAnimation: true })] }, [
+  overlay('RewardUI', { dim: 242, outside: 'touchEnd', with: [new RewardUI()] }, [
     group('all', {}, [
       rays('rays', { y: 430, scale: 0.95 }),
       ...gains.map((data) => node('gains', { y: 500, with: [part(Particles, { data })] })),

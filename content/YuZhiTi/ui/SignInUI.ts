@@ -86,7 +86,7 @@ export const signIn = prefab('SignInUI', () => {
     lbl_totalList: boxTexts.map((count) => count.getComponent(Label)!),
     awardList: award,
   });
-  const look = { key: 'signUI_title', close: 'touchEnd' };
+  const look = { key: 'signUI_title', close: 'touchEnd', vanishes: true };
   return popup('SignInUI', { width: 900, height: 1280, ...look, with: [screen] }, [
     well('total', { width: 856, height: 270, y: 435 }),
     layout('days', { kind: 'row', resize: true, gapX: 16, y: 524 }, [

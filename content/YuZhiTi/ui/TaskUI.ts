@@ -174,7 +174,7 @@ const cover = (name: string, tab: number): Node =>
   );
 
 export const missionScreen = prefab('TaskUI', () =>
-  popup('TaskUI', { ...size, key: 'task_Tile', y: -16, with: [new TaskUI()] }, [
+  popup('TaskUI', { ...size, key: 'task_Tile', y: -16, vanishes: true, with: [new TaskUI()] }, [
     tabs('toggle', { width: 856, size: 36, y: tabsY }, [
       {
         name: 'toggle1',

@@ -12,7 +12,7 @@ export const mailbox = prefab('MailUI', () => {
     delegate: { operation: 'updateMail' },
     ...{ spaceX: 0, spaceY: 14 },
   });
-  const look = { key: 'tips_mailMail', close: 'touchEnd' };
+  const look = { key: 'tips_mailMail', close: 'touchEnd', vanishes: true };
   return popup('MailUI', { width: 900, height: 1500, ...look, with: [new MailUI()] }, [
     caption('lbl_old', { size: 30, y: 666, width: 700 }),
     withHint('tips_mailNone', scrollView('sv', { width: 904, height: 1210, y: 26, with: [list] })),
@@ -30,7 +30,7 @@ export const mailbox = prefab('MailUI', () => {
 const text = { anchorX: 0, align: 'left', x: -368 } as const;
 
 export const mailDetails = prefab('MailInfoUI', () => {
-  const look = { key: 'tips_mailInfoMail', close: 'touchEnd' };
+  const look = { key: 'tips_mailInfoMail', close: 'touchEnd', vanishes: true };
   const middle = { ...button, y: -424 };
   const body = { size: 34, color: 0xeaf4ff, lineHeight: 1.35, wrap: 736, anchorY: 1, anchorX: 0, x: -368 };
   return popup('MailInfoUI', { width: 850, height: 1040, ...look, with: [new MailInfoUI()] }, [

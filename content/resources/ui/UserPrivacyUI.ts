@@ -16,7 +16,15 @@ export const privacyScreen = prefab('UserPrivacyUI', () => {
   const screen = part(UserPrivacyUI, { lbl: words.getComponent(RichText)! });
   return popup(
     'UserPrivacyUI',
-    { width: 800, height: 640, key: 'agreeUI_tile', plate: 460, close: false, with: [screen] },
+    {
+      width: 800,
+      height: 640,
+      key: 'agreeUI_tile',
+      plate: 460,
+      close: false,
+      vanishes: true,
+      with: [screen],
+    },
     [
       iconSprite('sign', 'armour', 120, { y: 170 }),
       group('btn_url', { width: 680, height: 210, y: -20, with: [link] }, [

@@ -42,7 +42,6 @@ export class DecomposeEquipUI extends TemplateUI {
   static ins: DecomposeEquipUI;
 
   override shows = ['playerEquipInfos'] as const;
-  override isPlayAnimation = true;
 
   nowEquipList: EquipInfo[] = [];
   /** Ids of the chosen pieces, in the order of the choice. */

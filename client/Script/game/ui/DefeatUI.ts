@@ -22,8 +22,6 @@ export class DefeatUI extends TemplateUI {
   btn_2!: Button;
   btn_3!: Button;
 
-  override isPlayAnimation = true;
-
   override onLoad(): void {
     for (const row of [1, 2, 3] as const) {
       this[`lbl_${row}`] = this.at(`lbl_${row}`, Label);

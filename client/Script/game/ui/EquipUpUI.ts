@@ -51,8 +51,6 @@ export class EquipUpUI extends WithPanels {
   declare ui_data?: number;
   override shows = ['itemPackage', 'playerEquipInfos'] as const;
 
-  override isPlayAnimation = true;
-
   EquipInfo: EquipInfo | null = null;
   Info: EquipRow | undefined;
   tap = EquipUpTabEnum.lv;

@@ -26,8 +26,6 @@ export class HelpUI extends TemplateUI {
   btn_ad!: Node;
   btn_diamond!: Node;
 
-  override isPlayAnimation = true;
-
   override onLoad(): void {
     this.lbl_number = this.at('all/lbl_number', Label);
     this.btn_ad = this.at('all/btn_ad');

@@ -21,7 +21,6 @@ export class ItemUI extends TemplateUI {
   static ins: ItemUI;
 
   declare ui_data?: ItemEntry;
-  override isPlayAnimation = true;
 
   item: ItemEntry | null = null;
   ItemInfo: ItemRow | undefined;

@@ -18,7 +18,6 @@ export class LanguageUI extends TemplateUI {
 
   /** Whose texts are to change with the language. */
   declare ui_parent?: { initUI?(): void };
-  override isPlayAnimation = true;
 
   override initUI(): void {
     const current = i18nMgr.getLanguage();

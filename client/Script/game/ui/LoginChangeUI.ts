@@ -18,7 +18,6 @@ export class LoginChangeUI extends LoginScreen {
   ed_cha!: EditBox;
 
   declare ui_parent?: TemplateUI;
-  override isPlayAnimation = true;
 
   override start(): void {
     this.ed_cur.text = `UID:${DataMgr.ins.getTouristAccount() ?? ' –'}`;

@@ -9,8 +9,6 @@ export class LoginTipsUI extends TemplateUI {
   lbl!: LongText;
   sv!: ScrollView;
 
-  override isPlayAnimation = true;
-
   override initUI(): void {
     this.lbl.text = i18nMgr.t('loginTipsUI_txt');
     this.sv.scrollToTop();

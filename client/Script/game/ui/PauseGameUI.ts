@@ -12,8 +12,6 @@ const grace = 0.1;
 
 /** Holds the battle where it stands, and leads on or out of it. */
 export class PauseGameUI extends TemplateUI {
-  override isPlayAnimation = true;
-
   /** Not for a screen that was closed before its first frame: nobody could end that pause. */
   override start(): void {
     if (!this.ui_closeing) this.scheduleOnce(this.hold, grace);

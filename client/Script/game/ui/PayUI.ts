@@ -34,7 +34,6 @@ export class PayUI extends TemplateUI {
   static ins: PayUI;
 
   declare ui_data?: OpenOrder;
-  override isPlayAnimation = true;
 
   private box(line: Line): EditBox {
     return this.at(`all/${line}`, EditBox);

@@ -32,8 +32,6 @@ export class PlaneUpUI extends TemplateUI {
   declare ui_data?: number;
   override shows = ['itemPackage', 'planeInfos'] as const;
 
-  override isPlayAnimation = true;
-
   planeID = 0;
   PlaneInfo: PlaneInfo | undefined;
   /** The next star can be paid. */

@@ -3,7 +3,6 @@ import { TemplateUI } from './TemplateUI';
 
 /** A notice whose texts stand in its prefab. */
 export class RecordUI extends TemplateUI {
-  override isPlayAnimation = true;
   /** A touch beside the window ends here. */
   bg!: Node;
 

@@ -49,8 +49,6 @@ export class RegisterUI extends LoginScreen {
   btn_google!: Node;
   bindInfoList: readonly { name: string; id: bindAccountEnum }[] = [];
 
-  override isPlayAnimation = true;
-
   override onLoad(): void {
     this.all = this.at('all');
     this.edAccount = this.at('all/edAccount', EditBox);

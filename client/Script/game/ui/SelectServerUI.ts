@@ -37,8 +37,6 @@ export class SelectServerUI extends TemplateUI {
   /** The buttons of the pages, by number. */
   allMeumItemList: Node[] = [];
 
-  override isPlayAnimation = true;
-
   override start(): void {
     const explain = (label: Label, key: string) =>
       label.getComponent(AlignmentArray)?.setString([i18nMgr.t(key)]);

@@ -41,8 +41,6 @@ export class SettingUI extends TemplateUI {
   bindFun!: settingBind;
   touchTestTime = 0;
 
-  override isPlayAnimation = true;
-
   override onLoad(): void {
     this.sv = this.at('all/sv', ScrollView);
     this.lbl_name = this.at('all/lbl_name', Label);

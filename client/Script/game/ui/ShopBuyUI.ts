@@ -24,7 +24,6 @@ export class ShopBuyUI extends TemplateUI {
   static ins: ShopBuyUI;
 
   declare ui_data?: Purchase;
-  override isPlayAnimation = true;
 
   buyNum = 1;
   maxBuyNum = 0;

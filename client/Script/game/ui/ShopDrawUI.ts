@@ -19,7 +19,6 @@ export class ShopDrawUI extends TemplateUI {
 
   /** The id of the box. */
   declare ui_data?: number;
-  override isPlayAnimation = true;
 
   sv!: ScrollView;
   lbl_msg!: RichText;

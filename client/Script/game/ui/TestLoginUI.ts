@@ -21,8 +21,6 @@ export class TestLoginUI extends LoginScreen {
   tg!: Node;
   item: Prefab | null = null;
 
-  override isPlayAnimation = true;
-
   override start(): void {
     if (!this.ui_opened) this.initUI();
   }

@@ -52,7 +52,6 @@ export class TestUI extends TemplateUI {
   addNumbIndex = 0;
 
   declare ui_data?: { testLevel?: readonly (string | number)[] };
-  override isPlayAnimation = true;
 
   get Index(): number {
     return this._Index;

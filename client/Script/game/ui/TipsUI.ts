@@ -25,8 +25,6 @@ export class TipsUI extends TemplateUI {
   /** The check box, as the player has left it. */
   isTips = false;
 
-  override isPlayAnimation = true;
-
   override onLoad(): void {
     this.lbl_msg = this.at('all/lbl_msg', Label);
     this.btn_ok = this.at('all/btn_ok');
