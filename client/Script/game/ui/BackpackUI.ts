@@ -24,8 +24,6 @@ const rowOf = ({ id }: ItemInfo) => ItemExcel.item[id];
 
 /** The bag: a page of the hall, and a popup over its home page. */
 export class BackpackUI extends TemplateUI {
-  static ins: BackpackUI;
-
   override shows = ['itemPackage'] as const;
 
   selectedIndex: number = BackpackTabEnum.None;

@@ -39,8 +39,6 @@ interface ReturnSlot {
 
 /** Takes pieces apart that nobody needs. They are chosen one by one, or all fresh ones of a quality at once. */
 export class DecomposeEquipUI extends TemplateUI {
-  static ins: DecomposeEquipUI;
-
   override shows = ['playerEquipInfos'] as const;
 
   nowEquipList: EquipInfo[] = [];

@@ -18,8 +18,6 @@ const rowHeight = 140;
 
 /** Says what an item is, and where there is more of it. */
 export class ItemUI extends TemplateUI {
-  static ins: ItemUI;
-
   declare ui_data?: ItemEntry;
 
   item: ItemEntry | null = null;

@@ -28,8 +28,6 @@ enum Payment {
 
 /** What the squadron has brought in while the player was away, and a few more loads of it for the day. */
 export class NoHookAwardsUI extends RewardBaseUI {
-  static ins: NoHookAwardsUI;
-
   /** The seconds in which the rewards came in. */
   declare ui_parent?: number;
   override shows = ['mainLevelInfo'] as const;

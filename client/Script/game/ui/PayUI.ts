@@ -31,8 +31,6 @@ const lineNames = Object.keys(lines) as Line[];
 
 /** Asks for the card that pays an order. None of it is kept or logged. */
 export class PayUI extends TemplateUI {
-  static ins: PayUI;
-
   declare ui_data?: OpenOrder;
 
   private box(line: Line): EditBox {

@@ -26,8 +26,6 @@ const rowHeight = 127;
 
 /** Gives one of the player's planes its next star, and shows what each star brings. */
 export class PlaneUpUI extends TemplateUI {
-  static ins: PlaneUpUI;
-
   /** The plane's id. */
   declare ui_data?: number;
   override shows = ['itemPackage', 'planeInfos'] as const;

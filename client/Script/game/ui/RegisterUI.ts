@@ -30,8 +30,6 @@ const complain = (key: string) => showTips(i18nMgr.t(key), null, 300);
  * give one to the player who is playing.
  */
 export class RegisterUI extends LoginScreen {
-  static ins: RegisterUI | null = null;
-
   /** Everything that shows. */
   all!: Node;
   edAccount!: EditBox;

@@ -9,8 +9,6 @@ const holdTime = 0.5;
 
 /** Shows what the player has just got. */
 export class RewardUI extends RewardBaseUI {
-  static ins: RewardUI;
-
   canClose = false;
 
   /** Rewards that come while others show are shown after them. */

@@ -17,8 +17,6 @@ const gap = 12;
 
 /** The game servers, page by page: the player's own ones first, then all of them in tens. */
 export class SelectServerUI extends TemplateUI {
-  static ins: SelectServerUI | null = null;
-
   /** Of a page's button, and of a server's. */
   memuItem: Prefab | null = null;
   serverItem: Prefab | null = null;

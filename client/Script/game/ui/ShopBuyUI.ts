@@ -21,8 +21,6 @@ interface Purchase {
 
 /** How many of one of the shop's goods the player wants to have. */
 export class ShopBuyUI extends TemplateUI {
-  static ins: ShopBuyUI;
-
   declare ui_data?: Purchase;
 
   buyNum = 1;

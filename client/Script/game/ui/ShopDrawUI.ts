@@ -15,8 +15,6 @@ const rarities = ['n', 'r', 'sr', 'ssr'];
 
 /** What a draw box can give, and how likely. */
 export class ShopDrawUI extends TemplateUI {
-  static ins: ShopDrawUI;
-
   /** The id of the box. */
   declare ui_data?: number;
 
