@@ -1,5 +1,4 @@
-import { Component, type Node, type Prefab, type ScrollView } from 'engine';
-import { cellsAcross, type Delegate } from './cells';
+import { Component, Mask, type Node, type Prefab, runTap, type ScrollView, type Tap } from 'engine';
 
 /**
  * What the lists share: cells that stand in rows in the content of a scroll view. "Row" stands for a line of cells across
@@ -11,7 +10,7 @@ export abstract class CellGrid extends Component {
   /** Name of the cells' pool. */
   poolKey = '';
   /** Called with (list, index, cell) to show an entry in a cell; also again for the same entry. */
-  delegate: Delegate = null;
+  delegate: Tap | null = null;
   /** Number of entries. */
   totalCount = 0;
   spaceX = 5;
@@ -36,6 +35,20 @@ export abstract class CellGrid extends Component {
     return this.scrollView!.vertical;
   }
 
+  /** The child that shows part of the content. */
+  protected findView(): Node | null {
+    return this.node.children.find((child) => child.getComponent(Mask)) ?? null;
+  }
+
+  protected show(cell: Node, index: number): void {
+    this.call(this.delegate, index, cell);
+  }
+
+  /** Calls an operation of the screen. Without a node in the record, it is found above the list. */
+  protected call(tap: Tap | null, ...args: unknown[]): void {
+    if (tap?.operation) runTap(tap, this.node.parent, this, ...args);
+  }
+
   /** Lays the content out in the part of it that shows, from its start. */
   protected layOut({ width, height }: Node): void {
     const content = this.content!;
@@ -51,8 +64,15 @@ export abstract class CellGrid extends Component {
       content.setAnchor(0, 0.5);
       content.setPosition(-width / 2, 0);
     }
-    this.cellNum = cellsAcross(this.isVertical ? width : height, this.spaceSize);
+    this.cellNum = Math.max(1, Math.floor((this.isVertical ? width : height) / this.spaceSize));
     this.resize();
+  }
+
+  /** Where an entry stands in the content: rows one after the other, each in the middle of the way. */
+  protected placeOf(index: number): { x: number; y: number } {
+    const along = this.itemSize * (Math.floor(index / this.cellNum) + 0.5);
+    const across = this.spaceSize * ((index % this.cellNum) - (this.cellNum - 1) / 2);
+    return this.isVertical ? { x: across, y: -along } : { x: along, y: -across };
   }
 
   /** Makes room for all entries. */

@@ -1,7 +1,6 @@
-import { type Node, runTap, ScrollView } from 'engine';
+import { type Node, runTap, ScrollView, type Tap } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { CellGrid } from './CellGrid';
-import { callDelegate, type Delegate, maskedChild } from './cells';
 
 /**
  * What `svListView` and `GridListView` share: a block of rows that covers the view and one row more. A row that has
@@ -10,9 +9,9 @@ import { callDelegate, type Delegate, maskedChild } from './cells';
  */
 export abstract class RecyclingList extends CellGrid {
   /** Called with (list) when the cells have been made. */
-  initFinish: Delegate = null;
+  initFinish: Tap | null = null;
   /** Called with (cell) for each cell by `updateItems`. */
-  delegateUpdate: Delegate = null;
+  delegateUpdate: Tap | null = null;
 
   /** The cells, row after row. */
   items: Node[] = [];
@@ -108,10 +107,6 @@ export abstract class RecyclingList extends CellGrid {
     return this.isVertical ? this.content!.y : this.content!.x;
   }
 
-  protected findView(): Node | null {
-    return maskedChild(this.node);
-  }
-
   /** Measures everything and goes back to the start. False when the list can't show anything. */
   initParam(): boolean {
     this.position_back = -1;
@@ -152,7 +147,7 @@ export abstract class RecyclingList extends CellGrid {
         const index = this.position_back * cellNum + column;
         if (index >= this.totalCount) this.setItemActive(cell, false);
         else {
-          this.setSlot(cell, row, column);
+          this.setSlot(cell, index);
           this.show(cell, index);
         }
       }
@@ -162,19 +157,13 @@ export abstract class RecyclingList extends CellGrid {
     this.finish();
   }
 
-  protected setSlot(cell: Node, row: number, column: number): void {
-    const along = this.itemSize * (row + 0.5);
-    const across = this.spaceSize * (column - (this.cellNum - 1) / 2);
-    if (this.isVertical) this.setItemPosition(cell, across, -along);
-    else this.setItemPosition(cell, along, -across);
-  }
-
-  protected show(cell: Node, index: number): void {
-    callDelegate(this, this.delegate, index, cell);
+  protected setSlot(cell: Node, index: number): void {
+    const { x, y } = this.placeOf(index);
+    this.setItemPosition(cell, x, y);
   }
 
   protected finish(): void {
-    callDelegate(this, this.initFinish);
+    this.call(this.initFinish);
   }
 
   // --- scrolling ---

@@ -39,7 +39,7 @@ export class svListView extends RecyclingList {
     this.lastContentPos = 0;
     const isShort = this.totalCount <= items.length;
     items.forEach((cell, index) => {
-      this.setSlot(cell, Math.floor(index / cellNum), index % cellNum);
+      this.setSlot(cell, index);
       this.setItemActive(cell, !isShort || index < this.totalCount);
       this.show(cell, index);
     });

@@ -2,7 +2,6 @@ import { Mask, type Node, register, ScrollView } from 'engine';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { CellGrid } from './CellGrid';
-import { callDelegate, maskedChild } from './cells';
 
 /**
  * A long list or grid in a scroll view, with cells only where one looks. To show new data, set `totalCount`, forget
@@ -69,7 +68,7 @@ export class viewListView extends CellGrid {
   /** Lays the content out for the first time. False when nothing masks it. */
   initParam(): boolean {
     this.content!.clearChildren();
-    const mask = maskedChild(this.node);
+    const mask = this.findView();
     if (!mask) {
       console.error(`The list ${this.node.name} needs a child with a mask`);
       return false;
@@ -122,11 +121,10 @@ export class viewListView extends CellGrid {
 
   /** Places depend on the index alone: those that are there stay. */
   private addSlots(): void {
-    const { itemList, cellNum, spaceSize, itemSize } = this;
-    for (let k = itemList.length; k < this.needCount * cellNum; k++) {
-      const along = itemSize * (Math.floor(k / cellNum) + 0.5);
-      const across = spaceSize * ((k % cellNum) - (cellNum - 1) / 2);
-      itemList.push(this.isVertical ? { posx: across, posy: -along } : { posx: along, posy: -across });
+    const { itemList, cellNum } = this;
+    while (itemList.length < this.needCount * cellNum) {
+      const { x: posx, y: posy } = this.placeOf(itemList.length);
+      itemList.push({ posx, posy });
     }
   }
 
@@ -153,7 +151,7 @@ export class viewListView extends CellGrid {
     for (let index = first; index < end; index++) {
       const cell = cells.get(index);
       if (cell?.parent !== this.content) this.createItem(this.content!, index);
-      else if (again) this.bind(index, cell);
+      else if (again) this.show(cell, index);
     }
   }
 
@@ -163,11 +161,7 @@ export class viewListView extends CellGrid {
     cell.setPosition(posx, posy);
     cell.name = `${this.poolKey}_${index}`;
     this.itemVisibleList.set(index, cell);
-    this.bind(index, cell);
-  }
-
-  private bind(index: number, cell: Node): void {
-    callDelegate(this, this.delegate, index, cell);
+    this.show(cell, index);
   }
 
   /** The cell gets back the name by which its next user files it. */
