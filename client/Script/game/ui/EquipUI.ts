@@ -8,7 +8,7 @@ import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { toggleImg } from 'client/Script/game/util/toggleImg';
-import { EquipPanel, slotFrames } from './hangar/EquipPanel';
+import { EquipPanel } from './hangar/EquipPanel';
 import { PlanePanel } from './hangar/PlanePanel';
 import { TemplateUI } from './TemplateUI';
 
@@ -19,24 +19,6 @@ export enum EquipPanelEnum {
 
 /** The clip that brings in each panel. */
 const entries = ['equipUI_icon_equip', 'equipUI_icon_plane'];
-
-/** What the clips bring in, besides the slots. */
-const planeParts = [
-  'info_quality',
-  'info_fight',
-  'info_atk',
-  'info_def',
-  'icon_fight',
-  'icon_atk',
-  'icon_def',
-  'lbl_quality',
-  'lbl_planeName',
-  'lbl_planeFight',
-  'lbl_planeATK',
-  'lbl_planeDEF',
-  'btn_peiyang',
-  'btn_skill',
-];
 
 /** The hangar: a page of the hall with two panels, one for the equipment and one for the planes. */
 export class EquipUI extends TemplateUI {
@@ -144,11 +126,8 @@ export class EquipUI extends TemplateUI {
   }
 
   setAniPlayNodeActive(opacity: number): void {
-    for (const name of slotFrames) this.equipPanel.node.at(name).opacity = opacity;
-    for (const name of planeParts) {
-      const part = this.planePanel.node.find(name);
-      if (part) part.opacity = opacity;
-    }
+    const tracks = this.anition.clips.flatMap((clip) => clip.tracks);
+    for (const { path } of tracks) this.at(path).opacity = opacity;
   }
 
   updateUIUnlock(): void {

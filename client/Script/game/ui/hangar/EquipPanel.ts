@@ -42,7 +42,6 @@ export enum EquipTypeEnum {
 /** Frames of a slot: the wing men have two. */
 const framesOf = (slot: number): string[] =>
   slot === 3 ? ['icon_frame3_1', 'icon_frame3_2'] : [`icon_frame${slot}`];
-export const slotFrames = [1, 2, 3, 4, 5].flatMap(framesOf);
 
 const flight = 0.5;
 
