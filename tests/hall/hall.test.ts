@@ -1,4 +1,4 @@
-import { type Button, director, input, type Node, screen } from 'engine';
+import { bundles, type Button, director, input, type Node, screen } from 'engine';
 import { gold } from 'client/Script/data/itemIds';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import type { item_item } from 'client/Script/game/item/item_item';
@@ -267,6 +267,7 @@ describe('the map', () => {
     const made = level(5)!;
     const cell = made.getComponent<import('client/Script/game/item/item_level').item_level>('item_level')!;
     const waiting: ((picture: string) => void)[] = [];
+    vi.spyOn(bundles, 'get').mockReturnValue(null);
     vi.spyOn(ResMgr.ins, 'getResForBundle').mockImplementation((...args: unknown[]) => {
       waiting.push(args[3] as (picture: string) => void);
     });

@@ -5,9 +5,9 @@ import BossExcel from 'client/Script/data/BossExcel';
 import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
+import { setPicture, showPicture } from 'client/Script/game/util/showAsset';
 
 /** What the map shows at a level, by its `levelType`. */
 enum Kind {
@@ -47,9 +47,6 @@ export class item_level extends NodeHelper {
   lbl_boss!: Node;
   level!: Node;
 
-  /** Counts the levels that this node has shown: a picture that arrives for an earlier one is dropped. */
-  private shown = 0;
-
   override onLoad(): void {
     this.bg = this.at('bg');
     this.bossbg = this.at('bossbg');
@@ -62,10 +59,9 @@ export class item_level extends NodeHelper {
   }
 
   initLevelNode(kind: Kind, level: number): void {
-    this.shown++;
     const { thing, bossbg, lbl_boss, smallBossNode, effect } = this;
     for (const part of [thing, bossbg, lbl_boss, smallBossNode, this.level, effect]) part.active = false;
-    this.smallBoss.picture = '';
+    setPicture(this.smallBoss, '');
     this.dress(kind);
     if (kind === Kind.boss) {
       thing.active = true;
@@ -89,16 +85,8 @@ export class item_level extends NodeHelper {
       const plane = PlaneExcel.plane[enemyID];
       if (plane ? !plane.isBoss : !BossExcel.boss[enemyID]) continue;
       this.bossbg.active = this.smallBossNode.active = this.lbl_boss.active = true;
-      this.loadPicture(portraitAt(level, (plane ?? BossExcel.boss[enemyID])?.small_res));
+      showPicture(this.smallBoss, portraitAt(level, (plane ?? BossExcel.boss[enemyID])?.small_res));
     }
-  }
-
-  private loadPicture(name: string | undefined): void {
-    if (!name) return;
-    const { shown } = this;
-    ResMgr.ins.getResForBundle(name, undefined, 'picture', (picture) => {
-      if (shown === this.shown && this.smallBoss.valid) this.smallBoss.picture = picture;
-    });
   }
 
   private showState(kind: Kind, level: number): void {

@@ -21,10 +21,6 @@ export class ResUtil {
       return undefined;
     }
     const node = PoolMgr.getNode(prefab, parent);
-    if (!node) {
-      console.warn('Not found effectNode', name);
-      return undefined;
-    }
     node.setPosition(position);
     const player = node.getComponent<EffectAutoPlay>(autoPlay);
     if (player) player.play();
