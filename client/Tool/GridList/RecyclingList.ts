@@ -131,13 +131,10 @@ export abstract class RecyclingList extends CellGrid {
     return true;
   }
 
-  /** The rows to hold: no more than there are entries for. */
-  protected get heldRows(): number {
-    return Math.min(Math.ceil(this.bufferSize / this.itemSize), this.needCount);
-  }
-
   addItems(): void {
-    const { cellNum, heldRows } = this;
+    const { cellNum } = this;
+    // No more than there are entries for.
+    const heldRows = Math.min(Math.ceil(this.bufferSize / this.itemSize), this.needCount);
     for (let row = 0; row < heldRows; row++) {
       this.position_back++;
       for (let column = 0; column < cellNum; column++) {

@@ -96,9 +96,9 @@ export class MainUI extends TemplateUI {
     this.lastUI?.closeUI();
     this.lastUI = null;
     if (tab in pages) {
-      const [field, name] = pages[tab as keyof typeof pages];
+      const name = pages[tab as keyof typeof pages];
       this.lastUI = UIMgr.MainUI(name);
-      Object.assign(this, { [field]: this.lastUI });
+      Object.assign(this, { [name]: this.lastUI });
     }
     this.btn_endless.active = tab === menuEnum.Home;
     this.checkOtherToggle();

@@ -1,6 +1,5 @@
 import { amountsOf } from 'client/Tool/define/cells';
 import { AlgoMath } from 'client/Script/AlgoMath';
-import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { rowsOf } from 'client/Script/data/Table';
@@ -8,6 +7,7 @@ import { growth } from 'client/Script/formulas/growth';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { isCovered } from 'client/Script/game/util/costs';
+import { checkIsShowLvLabel, checkIsShowStarLabel } from 'client/Script/game/util/equipLabels';
 import { DataMgr } from '../DataMgr';
 import { isUnlock } from '../game/unlocks';
 
@@ -52,28 +52,24 @@ export function checkCellEquipUp(slot: number, current: boolean): boolean {
 }
 
 export function checkCellEquipLevel(slot: number, current: boolean): boolean {
-  const piece = wornPiece(slot, [1, 3]);
-  if (!piece) return current;
+  const piece = wornPiece(slot);
+  if (!piece || !checkIsShowLvLabel(piece)) return current;
   const { id, lv } = piece;
   return !AlgoMath.checkEquipMaxLv(id, lv) && canPay(AlgoMath.getEquipLvUpInfoForLv(id, lv + 1));
 }
 
 export function checkCellEquipStart(slot: number, current: boolean): boolean {
-  const piece = wornPiece(slot, [2, 3]);
-  if (!piece) return current;
+  const piece = wornPiece(slot);
+  if (!piece || !checkIsShowStarLabel(piece)) return current;
   const { id, star } = piece;
   return !AlgoMath.checkEquipMaxStar(id, star) && canPay(AlgoMath.getEquipStarUpInfoForStar(id, star + 1));
 }
 
 const canPay = (row?: { costList: string }) => isCovered(amountsOf(row?.costList));
 
-/** The piece worn in a slot, if it improves in one of these ways. */
-function wornPiece(slot: number, ways: readonly number[]): EquipInfo | undefined {
-  for (const { post, specialId } of slots().equipWearIds) {
-    const piece = post === slot && specialId ? AlgoMath.getEquipForSpecialId(specialId) : undefined;
-    if (piece && ways.includes(EquipExcel.equip[piece.id]?.typeUp ?? 0)) return piece;
-  }
-  return undefined;
+function wornPiece(slot: number): EquipInfo | undefined {
+  const worn = slots().equipWearIds.find(({ post }) => post === slot);
+  return worn && AlgoMath.getEquipForSpecialId(worn.specialId);
 }
 
 /** A plane can be built, or get a star. */

@@ -10,10 +10,10 @@ export enum menuEnum {
   Friend = 4,
 }
 
-/** Where the hall keeps its pages, and what opens them. */
+/** The screens behind the tabs. The hall keeps each of them under its name. */
 export const pages = {
-  [menuEnum.Home]: ['HomeUI', GamesUINameEnum.UI_HOME],
-  [menuEnum.Equip]: ['EquipUI', GamesUINameEnum.UI_EQUIP],
-  [menuEnum.Shop]: ['ShopUI', GamesUINameEnum.UI_SHOP],
-  [menuEnum.Bag]: ['BackpackUI', GamesUINameEnum.UI_BACKPACK],
+  [menuEnum.Home]: GamesUINameEnum.UI_HOME,
+  [menuEnum.Equip]: GamesUINameEnum.UI_EQUIP,
+  [menuEnum.Shop]: GamesUINameEnum.UI_SHOP,
+  [menuEnum.Bag]: GamesUINameEnum.UI_BACKPACK,
 } as const;
