@@ -30,10 +30,6 @@ export abstract class MissionCell extends BaseScrollViewItem {
   /** Shows all but the button. */
   protected abstract draw(row: MissionRow, isReached: boolean): void;
 
-  override onLoad(): void {
-    this.recordChildren();
-  }
-
   refresh(record: Mission, index: number): void {
     if (this.isDrawn(record, index)) return;
     const row = MissionExcel.mission[record.missionId];

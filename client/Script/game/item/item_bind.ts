@@ -37,7 +37,6 @@ export class item_bind extends BaseScrollViewItem {
     this.lbl_name = this.at('lbl_name', Label);
     this.btn_bind = this.at('btn_bind');
     this.lbl_tips = this.at('lbl_tips', Label);
-    this.recordChildren();
   }
 
   refresh(entry?: BindEntry): void {

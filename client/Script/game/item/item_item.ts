@@ -36,10 +36,6 @@ export class item_item extends BaseScrollViewItem {
   /** Lights of the better qualities: the first one is that of the best. */
   effect_item: Sprite[] = [];
 
-  override onLoad(): void {
-    this.recordChildren();
-  }
-
   refresh(data: ItemEntry): void {
     this.item = data;
     this.ItemInfo = ItemExcel.item[data.id];

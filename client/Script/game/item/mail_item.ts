@@ -27,10 +27,6 @@ export class mail_item extends BaseScrollViewItem {
   info: Mail | null = null;
   mailInfo: MailRow | undefined;
 
-  override onLoad(): void {
-    this.recordChildren();
-  }
-
   refresh(info: Mail): void {
     this.info = info;
     this.mailInfo = templateOf(info);
