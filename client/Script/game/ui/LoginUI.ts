@@ -1,4 +1,4 @@
-import { Label, type Node, register, Sprite, Toggle } from 'engine';
+import { Label, register, Sprite, Toggle } from 'engine';
 import { AlignmentArray } from 'client/Tool/AlignmentArray';
 import { device } from 'client/Tool/device';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
@@ -34,12 +34,10 @@ export class LoginUI extends LoginScreen {
   stateList = new Map<number, string>();
   serverID = 0;
 
-  private all!: Node;
   private lbl_lineName!: Label;
   private img_ServerLight!: Sprite;
 
   override onLoad(): void {
-    this.all = this.at('all');
     this.lbl_lineName = this.at('all/btn_Server/lbl_lineName', Label);
     this.img_ServerLight = this.at('all/img_ServerLight', Sprite);
   }
@@ -79,14 +77,10 @@ export class LoginUI extends LoginScreen {
     }
   };
 
-  showUI(): void {
+  override showUI(): void {
     // This button lies over the one for guests, who may just have lost their account.
     this.at('all/btn_login').active = device.isNative && Boolean(LoginMgr.account);
-    this.all.active = true;
-  }
-
-  hideUI(): void {
-    this.all.active = false;
+    super.showUI();
   }
 
   /** Shows the chosen server as the list has it now. */
@@ -145,10 +139,6 @@ export class LoginUI extends LoginScreen {
     this.isTips = DataMgr.ins.getAgreement();
     if (!this.isTips) say('loading_tipsAgree');
     return this.isTips;
-  }
-
-  protected override onRefused(): void {
-    this.showUI();
   }
 
   // --- the other controls ---

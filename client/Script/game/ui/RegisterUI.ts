@@ -30,8 +30,6 @@ const complain = (key: string) => showTips(i18nMgr.t(key), null, 300);
  * give one to the player who is playing.
  */
 export class RegisterUI extends LoginScreen {
-  /** Everything that shows. */
-  all!: Node;
   edAccount!: EditBox;
   edPassword!: EditBox;
   edPassword2!: EditBox;
@@ -48,7 +46,6 @@ export class RegisterUI extends LoginScreen {
   bindInfoList: readonly { name: string; id: bindAccountEnum }[] = [];
 
   override onLoad(): void {
-    this.all = this.at('all');
     this.edAccount = this.at('all/edAccount', EditBox);
     this.edPassword = this.at('all/edPassword', EditBox);
     this.lbl_phoneHead = this.at('all/lbl_phoneHead', Label);
@@ -89,14 +86,6 @@ export class RegisterUI extends LoginScreen {
 
   private get isBinding(): boolean {
     return this.ui_data !== undefined;
-  }
-
-  showUI(): void {
-    this.all.active = true;
-  }
-
-  hideUI(): void {
-    this.all.active = false;
   }
 
   isValidPhoneNumber(text: string): boolean {
@@ -207,9 +196,9 @@ export class RegisterUI extends LoginScreen {
     this.awaitLogin();
   }
 
-  /** The player can try again here, or on the login screen. */
+  /** Here, or on the login screen. */
   protected override onRefused(): void {
-    this.showUI();
+    super.onRefused();
     LoginUI.ins?.showUI();
   }
 

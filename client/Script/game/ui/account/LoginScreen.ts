@@ -22,7 +22,18 @@ export abstract class LoginScreen extends TemplateUI {
     this.closeUI();
   }
 
-  protected onRefused(): void {}
+  showUI(): void {
+    this.at('all').active = true;
+  }
+
+  hideUI(): void {
+    this.at('all').active = false;
+  }
+
+  /** The player can try again. */
+  protected onRefused(): void {
+    this.showUI();
+  }
 
   protected onEntered(): void {
     this.closeUI();
