@@ -9,7 +9,6 @@ import type { EnemyBoss } from './EnemyBoss';
 import { Gun } from './Gun';
 import { followBattle, Hostile } from './Hostile';
 import { fitTo, placeIn } from './places';
-import { wrathOfEndless } from './strength';
 
 /** Where a boss's nose points, in its own space. */
 const ahead = 90;
@@ -29,10 +28,6 @@ export class EnemyBossPart extends Hostile {
     return this.bossPartInfo;
   }
 
-  protected override attackWith(power: number): number {
-    return super.attackWith(power * wrathOfEndless(this.boss?.planeID ?? 0));
-  }
-
   // --- set-up ---
 
   setPartInfo(row: BossPartRow, skeletonTrack: number): void {
@@ -46,7 +41,7 @@ export class EnemyBossPart extends Hostile {
     const row = this.bossPartInfo;
     if (!row) return;
     this.takeRow(row, bar, true);
-    Object.assign(this, { boss, invincibleType, invincibleTime });
+    Object.assign(this, { boss, planeID: boss.planeID, invincibleType, invincibleTime });
     if (!this.trigger) console.error('A part that nothing can touch', boss.node.name, this.node.name);
     this.guns = [];
     this.scheduleOnce(this.initEmitter);

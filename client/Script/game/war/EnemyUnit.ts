@@ -13,7 +13,6 @@ import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { followBattle, Hostile } from './Hostile';
 import { fitTo, toSpace, worldPlace } from './places';
-import { wrathOfEndless } from './strength';
 
 const hit = 'hit';
 /** Above the tracks of the model itself. */
@@ -31,7 +30,6 @@ const place = vec();
 
 /** An enemy in the air or on the ground. It can be hurt once it has come onto the screen, and goes back to its pool. */
 export abstract class EnemyUnit extends Hostile {
-  planeID = 0;
   /** Layers of a boss's health bar. */
   bars = 0;
   /** Sent by a boss: the level's end doesn't wait for it. */
@@ -93,10 +91,6 @@ export abstract class EnemyUnit extends Hostile {
     if (!screen) return;
     screen.pb_Boss.node.active = true;
     screen.moreBlood(this.MaxHP, this.hp, this.bars);
-  }
-
-  protected override attackWith(power: number): number {
-    return super.attackWith(power * wrathOfEndless(this.planeID));
   }
 
   initEmitter(): void {

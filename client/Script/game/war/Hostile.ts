@@ -15,7 +15,7 @@ import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { type Arming, armGuns } from './armGuns';
 import { Gun } from './Gun';
 import { worldPlace } from './places';
-import { attackOf, strengthOf } from './strength';
+import { attackOf, strengthOf, wrathOfEndless } from './strength';
 import { dropItem } from 'client/Script/game/manager/game/pickups';
 import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
@@ -32,6 +32,8 @@ export function followBattle(one: { ispause: boolean; animtion: Animation | null
 
 /** What planes, ground units and parts of bosses have in common: they shoot, and leave their gold behind. */
 export abstract class Hostile extends CollisionObject {
+  /** Its kind; that of a part is its boss's. */
+  planeID = 0;
   MaxHP = 10;
   hp = 0;
   atk = 0;
@@ -92,7 +94,7 @@ export abstract class Hostile extends CollisionObject {
 
   /** What a share of its attack, in 1/10000, does in this battle. */
   protected attackWith(power: number): number {
-    return attackOf(this.row, this.atk, power, this.isBoss);
+    return attackOf(this.row, this.atk, power * wrathOfEndless(this.planeID), this.isBoss);
   }
 
   /** Who returns comes with other guns. */
