@@ -1,10 +1,9 @@
-import { type Node, register } from 'engine';
+import { type Node, register, vec } from 'engine';
 import { randomNumber } from 'client/Tool/dice';
 import CommonRes from 'client/Script/data/CommonRes';
-import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { battleScreen } from './battleScreen';
 import { EnemyUnit } from './EnemyUnit';
-import { fitTo } from './places';
+import { showOver } from './impact';
+import { placeIn } from './places';
 
 /** Explosions that look different each time. */
 const turnedEffects = ['ef_plane_die_1', CommonRes.res.ef_plane_die_2.path];
@@ -12,6 +11,8 @@ const turnedEffects = ['ef_plane_die_1', CommonRes.res.ef_plane_die_2.path];
 /** So many seconds before its end, a bubble cracks. */
 const crackTime = 0.5;
 const { ef_shield_cracks: cracks, ef_shield_break: burst } = CommonRes.res;
+
+const place = vec();
 
 /** An enemy plane. Clips carry it along its path. */
 export class Enemy extends EnemyUnit {
@@ -24,12 +25,12 @@ export class Enemy extends EnemyUnit {
   }
 
   private updateBubble(bubble: Node): void {
-    if (bubble.parent) bubble.setPosition(this.placeIn(bubble.parent));
+    if (bubble.parent) bubble.setPosition(placeIn(bubble.parent, this.node, place));
     if (this.invincibleTime <= 0) {
-      this.show(burst.path);
+      showOver(burst.path, this.node);
       this.removeInvincibleEffect();
     } else if (this.invincibleTime <= crackTime) {
-      this.cracks ??= this.show(cracks.path);
+      this.cracks ??= showOver(cracks.path, this.node);
       this.cracks?.setPosition(bubble.position);
     }
   }
@@ -39,13 +40,8 @@ export class Enemy extends EnemyUnit {
     this.cracks = null;
   }
 
-  /** Plays an effect as large as the plane where that is. */
-  private show(name: string): Node | null {
-    return fitTo(ResUtil.playEffectOver(name, battleScreen()?.effect, this.node), this.node) ?? null;
-  }
-
   protected override playDeathEffect(name: string): void {
-    const effect = this.show(name);
+    const effect = showOver(name, this.node);
     if (effect) effect.angle = turnedEffects.includes(name) ? randomNumber(0, 359) : 0;
   }
 }

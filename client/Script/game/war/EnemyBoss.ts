@@ -14,14 +14,13 @@ import BossExcel from 'client/Script/data/BossExcel';
 import BossPartExcel from 'client/Script/data/BossPartExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
-import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { addBloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { EnemyBossPart } from './EnemyBossPart';
 import { followBattle } from './Hostile';
-import { fitTo } from './places';
+import { showOver } from './impact';
 import { setGroundSpeed } from './scrolling';
 
 /** Parts that fight in one stage. */
@@ -241,7 +240,7 @@ export class EnemyBoss extends CollisionObject {
     this.animtion?.stop();
     if (this.endSpineAnim[i]) this.spine?.set(stageTrack, this.endSpineAnim[i]);
     if (!this.stageList[i + 1]) {
-      this.playDeathEffect();
+      if (this.bossInfo?.die_effect) showOver(this.bossInfo.die_effect, this.node);
       battleScreen()?.clearShots();
       this.spine?.clear(bodyTrack);
     }
@@ -250,11 +249,6 @@ export class EnemyBoss extends CollisionObject {
       battleScreen()?.killAllEnemy();
       if (this.node.valid) this.moveToNextStage();
     });
-  }
-
-  private playDeathEffect(): void {
-    const name = this.bossInfo?.die_effect;
-    if (name) fitTo(ResUtil.playEffectOver(name, battleScreen()?.effect, this.node), this.node);
   }
 
   moveToNextStage(): void {

@@ -6,13 +6,13 @@ import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { isInScreen } from 'client/Script/game/util/rectangles';
-import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { createEmitter } from './armGuns';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { followBattle, Hostile } from './Hostile';
-import { fitTo, toSpace, worldPlace } from './places';
+import { showOver } from './impact';
+import { placeIn } from './places';
 
 const hit = 'hit';
 /** Above the tracks of the model itself. */
@@ -112,13 +112,7 @@ export abstract class EnemyUnit extends Hostile {
 
   setInvincibleEffect(): void {
     const { path } = CommonRes.res.ef_skill_Invincible;
-    const effect = ResUtil.playEffectOver(path, battleScreen()?.effect, this.node, false);
-    this.InvincibleEffectNode = fitTo(effect, this.node) ?? null;
-  }
-
-  protected placeIn(layer: Node | null | undefined) {
-    worldPlace(this.node, place);
-    return layer ? toSpace(layer, place) : place;
+    this.InvincibleEffectNode = showOver(path, this.node, false);
   }
 
   // --- each frame ---
@@ -145,14 +139,15 @@ export abstract class EnemyUnit extends Hostile {
   /** Behind the player's back, and too close to be dodged, it doesn't shoot. */
   private holdFire(): void {
     const player = battleScreen()?.player;
-    const isPast = !!player && this.placeIn(player.parent).y < Math.min(player.y + pointBlank, 0);
+    if (!player?.parent) return;
+    const isPast = placeIn(player.parent, this.node, place).y < Math.min(player.y + pointBlank, 0);
     if (isPast === this.isPast) return;
     this.isPast = isPast;
     if (this.emitter) this.emitter.active = !isPast;
   }
 
   private isOnScreen(): boolean {
-    const { x, y } = this.placeIn(battleScreen()?.enemy.parent);
+    const { x, y } = placeIn(battleScreen()!.node, this.node, place);
     const { type, size, radius } = this;
     const width = type === ShapeType.Box ? size.x : type === ShapeType.Sphere ? radius : 0;
     const height = type === ShapeType.Box ? size.y : width;

@@ -4,7 +4,7 @@ import CommonRes from 'client/Script/data/CommonRes';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battleScreen } from './battleScreen';
-import { toSpace, worldPlace } from './places';
+import { fitTo, toSpace, worldPlace } from './places';
 
 /** The part of a hit effect that turns and grows at random. */
 const spark = 'hit_normal';
@@ -40,6 +40,10 @@ export function showStruck(target: Node): void {
 /** Sparks where a shot meets what can't be hurt. It flies on. */
 export const showGlance = (bullet: Node): void =>
   void ResUtil.playEffectOver(CommonRes.res.shot_glances.path, battleScreen()?.effect, bullet);
+
+/** Plays an effect where a node is, and as large. */
+export const showOver = (name: string, node: Node, addComponent = true): Node | null =>
+  fitTo(ResUtil.playEffectOver(name, battleScreen()?.effect, node, addComponent), node) ?? null;
 
 function scatter(sparks: Node): void {
   sparks.scale = 1 + 0.4 * director.chance.next();
