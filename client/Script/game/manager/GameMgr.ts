@@ -1,7 +1,10 @@
 import type { Node } from 'engine';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
+import GameExcel from 'client/Script/data/GameExcel';
 import { GameInfo } from 'client/Script/data/GameInfo';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import type { ResPackage } from 'client/Script/data/ResPackage';
+import { rowsOf } from 'client/Script/data/Table';
 import { launcher } from 'client/Script/launch/launcher';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import {
@@ -21,11 +24,11 @@ import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { groups } from 'client/Script/game/war/groups';
 import { setGroundSpeed } from 'client/Script/game/war/scrolling';
+import { fastStringSplit } from 'client/Tool/define/cells';
 import { sub } from 'client/Tool/define/decimals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AudiosMgr } from './AudiosMgr';
 import { DataMgr } from './DataMgr';
-import * as levels from './game/levels';
 import * as pickups from './game/pickups';
 import * as unlocks from './game/unlocks';
 import { playerRecord, replaceRecord } from './record';
@@ -101,21 +104,24 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
     DataMgr.ins.setLevel(level);
   }
 
-  /** The level of the fight. */
+  /** The level of the fight. Endless levels start again behind the last one. */
   getGameLevel(): number {
     if (battle.level) return battle.level;
     return this.gameFightMode === FightModeEnum.MAIN
       ? this.level
-      : levels.foldEndless(this.endlessLevel, this.getMaxLevel());
+      : this.endlessLevel % this.getMaxLevel() || this.getMaxLevel();
   }
 
-  /** How many endless levels there are. */
+  /** How many endless levels there are, test levels apart. */
   getMaxLevel(): number {
-    return (this.maxLevel ||= levels.countEndlessLevels());
+    this.maxLevel ||= rowsOf(LevelConfigExcel.levelEndless).filter(([, row]) => !row.isTest).length;
+    return this.maxLevel;
   }
 
+  /** How often all endless levels have been flown before this one. */
   getLevelofCycles(level?: number): number {
-    return levels.endlessCycles(level || this.endlessLevel, this.getMaxLevel());
+    const flown = (level || this.endlessLevel) / this.getMaxLevel();
+    return flown > 1 ? Math.floor(flown) : 0;
   }
 
   startEndless(level?: number): void {
@@ -126,7 +132,7 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
 
   /** For developers: starts the test level, or asks which if there are several. */
   startTestLevel(): void {
-    const testLevel = levels.testLevels();
+    const testLevel = fastStringSplit(GameExcel.main.testLevel, ';').map(Number);
     if (testLevel.length > 1) {
       UIMgr.createUI('TestUI', { data: { testLevel }, floor: GamesUIFloorEnum.UIFLOOR_TOP });
     } else if (testLevel.length) {
