@@ -1,9 +1,9 @@
-import type { Button, Label, Node, Sprite } from 'engine';
+import { mirror } from 'client/Script/game/util/mirror';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import type { SkillButton } from './SkillButton';
 
-/** The battle's two skill buttons, with their parts by the names that others know. `SkillButton` is what to read. */
-export abstract class SkillNames extends NodeHelper {
+/** A screen with the battle's two skill buttons. `SkillButton` is what to read. */
+class SkillButtons extends NodeHelper {
   skill1!: SkillButton;
   skill2!: SkillButton;
 
@@ -16,32 +16,19 @@ export abstract class SkillNames extends NodeHelper {
     if (place === '1') this.skill1.use();
     if (place === '2') this.skill2.use();
   }
-
-  get btn_skill1(): Button {
-    return this.skill1.button;
-  }
-  get btn_skill2(): Button {
-    return this.skill2.button;
-  }
-  get icon_skill1(): Sprite {
-    return this.skill1.icon;
-  }
-  get icon_skill2(): Sprite {
-    return this.skill2.icon;
-  }
-  get lbl_skill1(): Label {
-    return this.skill1.price;
-  }
-  get lbl_skill2(): Label {
-    return this.skill2.price;
-  }
-  get skillEffectNode1(): Node | null {
-    return this.skill1.light;
-  }
-  get skillEffectNode2(): Node | null {
-    return this.skill2.light;
-  }
-  get finger(): Node | null {
-    return this.skill1.finger;
-  }
 }
+
+// The names by which others know the parts of the buttons.
+const WithFirst = mirror(SkillButtons, ({ skill1 }: SkillButtons) => skill1, {
+  btn_skill1: 'button',
+  icon_skill1: 'icon',
+  lbl_skill1: 'price',
+  skillEffectNode1: 'light',
+  finger: 'finger',
+});
+export const SkillNames = mirror(WithFirst, ({ skill2 }: SkillButtons) => skill2, {
+  btn_skill2: 'button',
+  icon_skill2: 'icon',
+  lbl_skill2: 'price',
+  skillEffectNode2: 'light',
+});
