@@ -1,7 +1,17 @@
-import { director, type Prefab } from 'engine';
+import { director, type Point, type Prefab } from 'engine';
+import { getDirection } from 'client/Tool/define/geometry';
 import type { SkillRow } from 'client/Script/data/battle/rows';
 import SkillExcel from 'client/Script/data/SkillExcel';
+import { prefabOf } from 'client/Script/game/util/prefabOf';
 import { type Battle, battle } from 'client/Script/game/war/Battle';
+import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
+
+/** Units a second. */
+const speed = 1000;
+/** Seconds. */
+const life = 15;
+const usualRadius = 100;
 
 /** Sends projectiles one by one, at the pace of a skill: the first at once. */
 export abstract class Volley {
@@ -45,10 +55,38 @@ export abstract class Volley {
 
   /** Rests with its battle, and ends with it. */
   private goOn(own: Battle): void {
-    if (own !== battle) this.stop();
-    else if (battle.runing) this.tick();
+    if (own === battle && !battle.runing) return;
+    if (own !== battle || this.isSpent) this.stop();
+    else this.shoot();
   }
 
-  abstract shoot(): void;
-  protected abstract tick(): void;
+  protected get isSpent(): boolean {
+    return this.allMissileNumber <= 0;
+  }
+
+  shoot(): void {
+    this.allMissileNumber--;
+    this.initBullet();
+  }
+
+  /** Sends one off, by default the way that all of them go. */
+  abstract initBullet(angle?: number): void;
+
+  /** Where one starts depends on its size. */
+  protected launch(angle: number, startOf: (width: number, height: number) => Point): void {
+    const { skillID, skillInfo, power } = this;
+    this.bulletPrefab ??= skillInfo?.res ? prefabOf(skillInfo.res) : null;
+    if (!this.bulletPrefab) console.warn('[openFire]:fail no bulletPrefab', skillID, skillInfo?.res);
+    const layer = battleScreen()?.bullet;
+    const bullet = layer && Bullet_Skill.get(this.bulletPrefab);
+    if (!bullet) return;
+    bullet.insert(layer);
+    bullet.init();
+    if (!power) console.warn('not find power ', skillID);
+    bullet.setBulletID(power, skillInfo?.radius ?? usualRadius);
+    bullet.setPosition(startOf(bullet.node.width, bullet.node.height));
+    bullet.setAngle(angle);
+    bullet.velocity = getDirection(angle, speed);
+    bullet.lifeTime = life;
+  }
 }

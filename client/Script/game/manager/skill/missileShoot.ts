@@ -2,25 +2,14 @@ import { type Node, screen } from 'engine';
 import { arrayRandomOne, randomNumber } from 'client/Tool/dice';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import type { Target } from 'client/Script/game/war/targets';
-import { launch } from './launch';
 import { Volley } from './Volley';
 
 const up = 90;
 
 /** Missiles that rise from below the screen. */
 export class missileShoot extends Volley {
-  shoot(): void {
-    this.allMissileNumber--;
-    this.initBullet(up);
-  }
-
-  protected tick(): void {
-    if (this.allMissileNumber > 0) this.shoot();
-    else this.stop();
-  }
-
-  initBullet(angle: number): void {
-    launch(this, angle, (_, height) => ({
+  initBullet(angle = up): void {
+    this.launch(angle, (_, height) => ({
       x: randomNumber(0, 960) - 480,
       y: -(screen.height / 2 + height),
     }));
