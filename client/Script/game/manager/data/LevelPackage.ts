@@ -55,21 +55,16 @@ export function levelPackage(
 
   const collector = new Collector();
   const { bg, bgmIn } = levelRow(level, mode) ?? {};
-  collector.bglist.add(bg && `bg/${bg}`);
+  collector.bglist.add(bg);
   collector.audioList.add(bgmIn);
   if (!collector.loadingPlayerPlane(player)) return null;
-  collector.addSpawnRows(rows);
-  const pack = collector.finish();
+  const pack = collector.finish(rows);
   const { unarmed } = collector;
 
   // Summoned waves stand in the main table, whatever the mode.
   for (const summoned of summonedLevels(rows)) {
-    const waves = rowsOfLevel(summoned, FightModeEnum.MAIN);
-    if (!waves?.length) continue;
-    const nested = new Collector();
-    nested.addSpawnRows(waves);
-    for (const part of nested.unarmed) unarmed.add(part);
-    for (const [bundle, { urls }] of Object.entries(nested.finish())) {
+    const waves = new Collector(unarmed).finish(rowsOfLevel(summoned, FightModeEnum.MAIN));
+    for (const [bundle, { urls }] of Object.entries(waves)) {
       for (const url of urls) if (!pack[bundle].urls.includes(url)) pack[bundle].urls.push(url);
     }
   }
@@ -99,35 +94,39 @@ function summonedLevels(rows: readonly SpawnRow[]): Set<number> {
   return new Set(levels.filter((level) => level > 0));
 }
 
-/** Names in the order in which they came, each once; empty cells and 0 don't count. */
+/** Paths in the order in which they came, each once; empty cells and 0 don't count. */
 class Names {
   readonly list: string[] = [];
 
+  constructor(private readonly folder = '') {}
+
   add(name: Cell): void {
-    const text = name ? String(name) : '';
-    if (text && text !== '0' && !this.list.includes(text)) this.list.push(text);
+    const path = `${this.folder}${name}`;
+    if (name && name !== '0' && !this.list.includes(path)) this.list.push(path);
   }
 }
 
 /** Gathers what enemies, bosses, the player and skills need. */
 class Collector {
-  readonly planelist = new Names();
-  readonly emitterlist = new Names();
-  readonly bulletlist = new Names();
-  readonly bglist = new Names();
-  readonly winmanlist = new Names();
+  readonly planelist = new Names('plane/');
+  readonly emitterlist = new Names('emitter/');
+  readonly bulletlist = new Names('bullet/');
+  readonly bglist = new Names('bg/');
+  readonly winmanlist = new Names('wingMan/');
   readonly effectlist = new Names();
   readonly animationlist = new Names();
   readonly audioList = new Names();
   /** Pickups that may drop. */
   readonly dropItemlist = new Set<string>();
-  readonly unarmed = new Set<string>();
 
   private readonly pack: ResPackage = Object.fromEntries(
     kinds.map(([bundle, assetType]) => [bundle, { assetType, urls: [] }]),
   );
 
-  addSpawnRows(rows: readonly SpawnRow[]): void {
+  /** Notes the parts of bosses that have no guns. */
+  constructor(readonly unarmed = new Set<string>()) {}
+
+  private addSpawnRows(rows: readonly SpawnRow[]): void {
     const seen = new Set<number>();
     for (const row of rows) {
       if (!row.enemyID) {
@@ -142,8 +141,9 @@ class Collector {
     }
   }
 
-  /** Adds what every battle has, and puts all into its bundle. */
-  finish(): ResPackage {
+  /** Adds what spawn rows bring and what every battle has, and puts all into its bundle. */
+  finish(rows: readonly SpawnRow[] = []): ResPackage {
+    this.addSpawnRows(rows);
     this.addPickups();
     this.addSkills();
     const lists = {
@@ -163,8 +163,7 @@ class Collector {
   LoadingArray(id: number): void {
     const row = PlaneExcel.plane[id];
     if (!row) return;
-    if (row.isWinman) this.winmanlist.add(row.res && `wingMan/${row.res}`);
-    else this.planelist.add(row.res && `plane/${row.res}`);
+    (row.isWinman ? this.winmanlist : this.planelist).add(row.res);
     for (const sound of [row.die_sound, row.entrance_sound, row.bgmProminence]) this.audioList.add(sound);
     for (const effect of [row.die_effect, row.fire_effect, row.warn_effect]) this.effectlist.add(effect);
     this.addDrops(row);
@@ -174,7 +173,7 @@ class Collector {
   loadingBoss(id: number): void {
     const row = BossExcel.boss[id];
     if (!row) return;
-    this.planelist.add(row.res && `plane/${row.res}`);
+    this.planelist.add(row.res);
     for (const music of fastStringSplit(row.bgmProminence, ';')) this.audioList.add(music);
     this.effectlist.add(row.die_effect);
     for (const partId of fastStringSplit(row.part, ';')) {
@@ -205,7 +204,7 @@ class Collector {
       EquipExcel.equip[getPlayerUseEquipInfoForPost(player, post)?.id ?? 0];
     this.addEquip(worn(EquipPostEnum.Weapon) ?? EquipExcel.equip[bareGun]);
     const wingMan = worn(EquipPostEnum.Wingman);
-    this.winmanlist.add(wingMan?.res && `wingMan/${wingMan.res}`);
+    this.winmanlist.add(wingMan?.res);
     this.addEquip(wingMan);
     this.addEquip(worn(EquipPostEnum.Missile));
     return true;
@@ -235,7 +234,7 @@ class Collector {
         console.warn(gun ? `gun ${id} has no bullet ${gun.res}` : `There is no gun ${id}`);
         continue;
       }
-      this.bulletlist.add(bullet.res && `bullet/${bullet.res}`);
+      this.bulletlist.add(bullet.res);
       for (const sound of [bullet.hitSound, bullet.fire_audio, bullet.gun_audio]) this.audioList.add(sound);
       for (const effect of [bullet.effect, bullet.fire_effect, bullet.warn_effect])
         this.effectlist.add(effect);
@@ -243,7 +242,7 @@ class Collector {
   }
 
   addEmitterRes(emitter: Cell): void {
-    this.emitterlist.add(emitter && `emitter/${emitter}`);
+    this.emitterlist.add(emitter);
   }
 
   addAnimationRes(row: SpawnRow): void {
