@@ -7,16 +7,14 @@ import type { EquipLvUpRow, EquipStarUpRow, PlaneStarUpRow } from 'client/Script
 export type Group<Row> = { [number: number]: Row | undefined } & { max: number };
 export type Groups<Row> = Record<string, Group<Row> | undefined>;
 
-function group<Row>(
-  table: Table<Row>,
-  keyOf: (row: Row) => number,
-  numberOf: (row: Row) => number,
-): Groups<Row> {
+/** Groups rows by one column, and numbers them by another. */
+function group<Row>(table: Table<Row>, by: keyof Row, number: keyof Row): Groups<Row> {
   const groups: Groups<Row> = {};
   for (const [, row] of rowsOf(table)) {
-    const own = (groups[keyOf(row)] ??= { max: 0 });
-    own[numberOf(row)] = row;
-    own.max = Math.max(own.max, numberOf(row));
+    const own = (groups[String(row[by])] ??= { max: 0 });
+    const place = Number(row[number]);
+    own[place] = row;
+    own.max = Math.max(own.max, place);
   }
   return groups;
 }
@@ -26,24 +24,9 @@ export type StarRow = EquipStarUpRow & { hp?: number };
 
 /** How equipment and planes grow. */
 export const growth = tables({
-  equipLevels: () =>
-    group<EquipLvUpRow>(
-      EquipExcel.equipLvUp,
-      (row) => row.lvUpTemp,
-      (row) => row.lv,
-    ),
-  equipStars: () =>
-    group<StarRow>(
-      EquipExcel.equipStarUp,
-      (row) => row.starUpTemp,
-      (row) => row.star,
-    ),
-  planeStars: () =>
-    group<PlaneStarUpRow>(
-      PlayerPlaneExcel.planeStarUp,
-      (row) => row.planeId,
-      (row) => row.star,
-    ),
+  equipLevels: () => group(EquipExcel.equipLvUp, 'lvUpTemp', 'lv'),
+  equipStars: () => group<StarRow>(EquipExcel.equipStarUp, 'starUpTemp', 'star'),
+  planeStars: () => group(PlayerPlaneExcel.planeStarUp, 'planeId', 'star'),
 });
 
 export function getEquipLvUpInfoForLv(equipId: number, lv: number): EquipLvUpRow | undefined {
