@@ -2,7 +2,6 @@ import { type Node, register, vec } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import type { BossPartRow } from 'client/Script/data/battle/rows';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
-import { createEmitter } from './armGuns';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import type { EnemyBoss } from './EnemyBoss';
@@ -51,19 +50,9 @@ export class EnemyBossPart extends Hostile {
   initEmitter = (): void => {
     const { bossPartInfo: row, boss } = this;
     if (!row || !boss || this.isdie) return;
-    if (!row.emitter) {
-      console.error('A part without an emitter', boss.node.name, this.node.name);
-      return;
-    }
-    this.emitter = createEmitter(row.emitter);
-    if (!this.emitter) {
-      console.error(`There is no emitter/${row.emitter}`);
-      return;
-    }
     const place = row.emitterPath ? boss.node.find(row.emitterPath) : this.node;
     if (!place) console.error('emitterPath not find', row.emitterPath);
-    (place ?? this.node).add(this.emitter);
-    this.arm(this.emitter, { misfit: 'spare', plane: boss, isBossGun: true, part: this });
+    this.arm(place ?? this.node, { misfit: 'spare', plane: boss, isBossGun: true, part: this });
   };
 
   /** Its stage has begun. */

@@ -6,7 +6,6 @@ import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { isInScreen } from 'client/Script/game/util/rectangles';
-import { createEmitter } from './armGuns';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
@@ -94,20 +93,8 @@ export abstract class EnemyUnit extends Hostile {
   }
 
   initEmitter(): void {
-    const { row, planeID } = this;
-    this.guns = [];
-    if (!row?.emitter) {
-      console.warn('[initEmitter]: emitter fail planeID = ', planeID);
-      return;
-    }
     if (this.emitter) console.warn('The plane has its guns already', this.emitter.name);
-    this.emitter ??= createEmitter(row.emitter);
-    if (!this.emitter) {
-      console.error('[initEmitter]: emitter fail ', row.emitter);
-      return;
-    }
-    this.node.add(this.emitter);
-    this.arm(this.emitter, { misfit: 'report', plane: this });
+    this.arm(this.node, { misfit: 'report', plane: this });
   }
 
   setInvincibleEffect(): void {

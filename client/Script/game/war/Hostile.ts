@@ -12,7 +12,7 @@ import { FightModeEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { battle } from './Battle';
 import { Bloodbar } from './Bloodbar';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
-import { type Arming, armGuns } from './armGuns';
+import { type Arming, armGuns, createEmitter } from './armGuns';
 import { Gun } from './Gun';
 import { worldPlace } from './places';
 import { attackOf, strengthOf, wrathOfEndless } from './strength';
@@ -104,11 +104,17 @@ export abstract class Hostile extends CollisionObject {
     return mode === FightModeEnum.MAIN ? gunsIn(attackLevel, gun) : gun;
   }
 
-  /** Arms all guns below its node. From now on `emitter` steps them. */
-  protected arm(emitter: Node, own: Pick<Arming, 'misfit' | 'plane' | 'isBossGun' | 'part'>): void {
-    const { emitterPath } = this.row!;
+  /** Hangs its emitter below a node, and arms all guns that it has then. */
+  protected arm(place: Node, own: Pick<Arming, 'misfit' | 'plane' | 'isBossGun' | 'part'>): void {
+    const { emitter, emitterPath } = this.row!;
+    this.emitter ??= emitter ? createEmitter(emitter) : null;
+    if (!this.emitter) {
+      console.error('[initEmitter]: emitter fail planeID = ', this.planeID, this.node.name, emitter);
+      return;
+    }
+    place.add(this.emitter);
     this.guns = this.node.getComponentsInChildren(Gun);
-    armGuns(emitter, this.guns, this.gunIDs, {
+    armGuns(this.emitter, this.guns, this.gunIDs, {
       ...own,
       attack: (power) => this.attackWith(power || 1),
       emitterPath,
