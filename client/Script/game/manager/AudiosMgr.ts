@@ -90,24 +90,13 @@ export class AudiosMgr {
 
   /** Plays a music in a loop; the one that plays already goes on. Without a name, the last one. */
   static playMusic(name?: string | null, volume?: number): void {
-    this.ins.startMusic(name, volume);
-  }
-
-  private startMusic(name: string | null | undefined, volume?: number): void {
-    this.endFade();
-    if (!this.isPlayMusic()) {
-      if (name) this.lastMusicPath = name;
-      AudiosMgr.stopMusic();
-      return;
-    }
-    if (name && name === this.lastMusicPath && sound.musicPlaying) return;
-    const music = name || this.lastMusicPath;
-    if (!music) {
-      console.warn('There is no music to play');
-      return;
-    }
-    this.lastMusicPath = music;
-    this.playMusicClip(music, true, volume ?? this.getMusicVolume());
+    const { ins } = this;
+    ins.endFade();
+    const isPlaying = name === ins.lastMusicPath && sound.musicPlaying;
+    ins.lastMusicPath = name || ins.lastMusicPath;
+    if (!ins.isPlayMusic()) sound.stopMusic();
+    else if (!ins.lastMusicPath) console.warn('There is no music to play');
+    else if (!isPlaying) ins.playMusicClip(ins.lastMusicPath, true, volume ?? ins.getMusicVolume());
   }
 
   /** A clip that isn't loaded ends the music: it is tried again when it is next asked for. */
