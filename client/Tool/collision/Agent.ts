@@ -19,11 +19,7 @@ export class AvoidConfig {
 
 /** Holds the velocity that is being worked out. */
 export class VelocityRef {
-  value!: Vector2;
-
-  constructor(value?: Vector2) {
-    if (value) this.value = value;
-  }
+  constructor(public value = new Vector2()) {}
 }
 
 const { multiply, multiply2, division, subtract, addition } = Vector2;
