@@ -352,7 +352,7 @@ export class GameUI extends SkillNames {
     this.bar.getComponent(Sprite)!.picture = bossBarFrames[color];
     this.pb_Boss.progress = share;
     this.lbl_Boss.text = left > 0 ? `X${left}` : '';
-    if (hp <= 0) this.pb_Boss.node.active = false;
+    this.pb_Boss.node.active = hp > 0;
   }
 }
 

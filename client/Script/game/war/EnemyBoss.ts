@@ -130,8 +130,6 @@ export class EnemyBoss extends CollisionObject {
     }
     this.curHP = this.MaxHP;
     this.healthBarNum = this.bossInfo!.bossHealthBarNum;
-    const screen = battleScreen();
-    if (screen) screen.pb_Boss.node.active = true;
     this.showHealth();
   }
 

@@ -86,10 +86,7 @@ export abstract class EnemyUnit extends Hostile {
 
   /** On the large bar, which all bosses share. */
   private showHealth(): void {
-    const screen = battleScreen();
-    if (!screen) return;
-    screen.pb_Boss.node.active = true;
-    screen.moreBlood(this.MaxHP, this.hp, this.bars);
+    battleScreen()?.moreBlood(this.MaxHP, this.hp, this.bars);
   }
 
   initEmitter(): void {
