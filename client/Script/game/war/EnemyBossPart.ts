@@ -52,7 +52,7 @@ export class EnemyBossPart extends Hostile {
     if (!row || !boss || this.isdie) return;
     const place = row.emitterPath ? boss.node.find(row.emitterPath) : this.node;
     if (!place) console.error('emitterPath not find', row.emitterPath);
-    this.arm(place ?? this.node, { misfit: 'spare', plane: boss, isBossGun: true, part: this });
+    this.arm(place ?? this.node, { plane: boss, isBossGun: true, part: this });
   };
 
   /** Its stage has begun. */

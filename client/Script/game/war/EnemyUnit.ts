@@ -91,7 +91,7 @@ export abstract class EnemyUnit extends Hostile {
 
   initEmitter(): void {
     if (this.emitter) console.warn('The plane has its guns already', this.emitter.name);
-    this.arm(this.node, { misfit: 'report', plane: this });
+    this.arm(this.node, { plane: this });
   }
 
   setInvincibleEffect(): void {

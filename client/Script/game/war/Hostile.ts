@@ -105,7 +105,7 @@ export abstract class Hostile extends CollisionObject {
   }
 
   /** Hangs its emitter below a node, and arms all guns that it has then. */
-  protected arm(place: Node, own: Pick<Arming, 'misfit' | 'plane' | 'isBossGun' | 'part'>): void {
+  protected arm(place: Node, own: Pick<Arming, 'plane' | 'isBossGun' | 'part'>): void {
     const { emitter, emitterPath } = this.row!;
     this.emitter ??= emitter ? createEmitter(emitter) : null;
     if (!this.emitter) {

@@ -122,7 +122,7 @@ export class Player extends CollisionObject {
     parent.add(emitter);
     this.emitterList[key] = { emitter, time, gunID: String(gunID), isClean: time > 0 };
     armGuns(emitter, emitter.getComponentsInChildren<Gun>('Gun'), gunID, {
-      misfit: 'none',
+      isExact: true,
       plane: this,
       attack: shareOf(atk),
       emitterName: key,

@@ -7,15 +7,10 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { emitterShoot } from './emitterShoot';
 import type { Gun, GunSetup } from './Gun';
 
-/**
- * Guns and ids that differ in number: "none" arms no gun at all, "spare" leaves those without an id silent (emitters
- * are shared, and some have more guns than their owner uses), "report" complains about each of them as well.
- */
-type Misfit = 'none' | 'spare' | 'report';
-
 /** What the guns of an emitter have in common. */
 export interface Arming extends Omit<GunSetup, 'gunID' | 'atk'> {
-  misfit: Misfit;
+  /** No gun is armed unless each has an id. Other emitters are shared, and those without one stay silent. */
+  isExact?: boolean;
   /** The damage of a gun's bullets, from the power in its row; without a row there is none. */
   attack: (power: number | undefined) => number;
 }
@@ -31,19 +26,19 @@ export const shareOf =
 
 /** Guns get their ids in the order in which they stand, and are stepped by their emitter. */
 export function armGuns(emitter: Node, guns: readonly Gun[], gunIDs: Cell, arming: Arming): void {
-  const { misfit, attack, ...setup } = arming;
+  const { isExact, attack, ...setup } = arming;
   const shooter = emitter.getComponent(emitterShoot) ?? emitter.addComponent(emitterShoot);
   const ids = fastStringSplit(gunIDs, ';');
   const { planeID } = setup.plane;
-  if (misfit === 'none' && (!ids.length || ids.length !== guns.length)) {
+  if (isExact && ids.length !== guns.length) {
     console.warn(`${emitter.name} has ${guns.length} guns for ${ids.length} ids, planeID = `, planeID);
     return;
   }
   guns.forEach((gun, i) => {
     const gunID = ids[i];
-    const row = GunExcel.gun[gunID];
-    if (!row && misfit === 'report') console.warn('gun is null ', planeID, 'gunID', gunID);
     if (!gunID) return;
+    const row = GunExcel.gun[gunID];
+    if (!row) console.warn('gun is null ', planeID, 'gunID', gunID);
     gun.setPlane({ ...setup, gunID, atk: attack(row?.power) || 1 });
     shooter.addGun(gun);
   });

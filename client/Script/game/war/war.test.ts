@@ -180,18 +180,17 @@ describe('guns', () => {
     expect(new Set(shots().map(({ bullet_i }) => bullet_i)).size).toBe(14);
   });
 
-  test.each<[Parameters<typeof armGuns>[3]['misfit'], string, number[], number]>([
-    ['none', '1;2', [], 1],
-    ['none', '1;2;1;2', [], 1],
-    ['spare', '1;2', [1, 2], 0],
-    ['report', '1;2', [1, 2], 1],
-    ['report', '1;2;1;2', [1, 2, 1], 0],
-  ])('three guns with misfit "%s" and the ids %s', (misfit, ids, armed, complaints) => {
+  test.each([
+    [true, '1;2', [], 1],
+    [true, '1;2;1;2', [], 1],
+    [false, '1;2', [1, 2], 0],
+    [false, '1;2;1;2', [1, 2, 1], 0],
+  ])('three guns that have to fit (%s), and the ids %s', (isExact, ids, armed, complaints) => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     const guns = [1, 2, 3].map(() => part(Gun));
     const emitter = node('emitter', {}, guns.map((gun) => node('gun', { with: [gun] }))); // prettier-ignore
     const plane = addEnemy(0, 0);
-    armGuns(emitter, guns, ids, { misfit, plane, attack: () => 5 });
+    armGuns(emitter, guns, ids, { isExact, plane, attack: () => 5 });
     expect(emitter.getComponent(emitterShoot)?.gunList.map(({ gunID }) => Number(gunID)) ?? []).toEqual(
       armed,
     );

@@ -37,7 +37,6 @@ export class wingMan extends Component {
     this.node.add(emitter);
     this.guns = this.node.getComponentsInChildren(Gun);
     armGuns(emitter, this.guns, gunID, {
-      misfit: 'spare',
       // They are the player's guns: so are their shots.
       plane: battle.player!,
       attack: shareOf(this.atk),
