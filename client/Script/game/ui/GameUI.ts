@@ -197,8 +197,7 @@ export class GameUI extends SkillNames {
   createBoss = createBoss;
 
   createNextBoss(enemyID: number): void {
-    const row = { level: 0, showtime: 0, posX: 0, posY: 0, invincibleDescr: 0, invincible: 0, enemyID };
-    this.createBoss(row, this.enemy, this.blood);
+    this.createBoss({ level: 0, showtime: 0, enemyID }, this.enemy, this.blood);
   }
 
   /** Ends all that bosses have sent, their shots first. */

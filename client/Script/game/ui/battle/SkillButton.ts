@@ -7,10 +7,10 @@ import SkillExcel from 'client/Script/data/SkillExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
-import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { showPicture } from 'client/Script/game/util/showAsset';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import { battle, type SkillSlot } from 'client/Script/game/war/Battle';
 
@@ -61,20 +61,9 @@ export class SkillButton extends NodeHelper {
     this.light = ResUtil.playEffect('skill_ready', this.icon.node, false) ?? null;
     if (this.skill) {
       this.price.text = String(this.cost);
-      this.loadIcon();
+      showPicture(this.icon, this.row?.skillIcon);
     }
     this.refresh();
-  }
-
-  private loadIcon(): void {
-    const { icon, row } = this;
-    ResMgr.ins.getResForBundle(
-      String(row?.skillIcon),
-      undefined,
-      'picture',
-      (picture) => icon.valid && (icon.picture = picture),
-      (error) => console.warn('A skill has no icon', row?.skillIcon, error),
-    );
   }
 
   refresh(): void {
