@@ -29,27 +29,26 @@ export const growth = tables({
   planeStars: () => group(PlayerPlaneExcel.planeStarUp, 'planeId', 'star'),
 });
 
+const levelsOf = (equipId: number) => growth.equipLevels[EquipExcel.equip[equipId]?.lvUpTemp ?? ''];
+const starsOf = (equipId: number) => growth.equipStars[EquipExcel.equip[equipId]?.starUpTemp ?? ''];
+
 export function getEquipLvUpInfoForLv(equipId: number, lv: number): EquipLvUpRow | undefined {
-  const levels = growth.equipLevels[EquipExcel.equip[equipId]?.lvUpTemp ?? ''];
-  if (!levels) console.warn('equip level upgrade information is empty equipID = ', equipId, lv);
-  else if (!levels[lv]) console.warn(`equipment ${equipId} has no row for lv = ${lv}`);
-  return levels?.[lv];
+  const row = levelsOf(equipId)?.[lv];
+  if (!row) console.warn('equip level upgrade information is empty equipID = ', equipId, lv);
+  return row;
 }
 
 export function getEquipStarUpInfoForStar(equipId: number, star: number): StarRow | undefined {
-  const stars = growth.equipStars[EquipExcel.equip[equipId]?.starUpTemp ?? ''];
-  if (!stars) console.warn('equip star upgrade information is empty equipID = ', equipId, star);
-  else if (!stars[star]) console.warn(`equipment ${equipId} has no row for star = ${star}`);
-  return stars?.[star];
+  const row = starsOf(equipId)?.[star];
+  if (!row) console.warn('equip star upgrade information is empty equipID = ', equipId, star);
+  return row;
 }
 
-export const getEquipMaxLv = (equipId: number): number =>
-  growth.equipLevels[EquipExcel.equip[equipId]?.lvUpTemp ?? '']?.max ?? 1;
+export const getEquipMaxLv = (equipId: number): number => levelsOf(equipId)?.max ?? 1;
 
 export const checkEquipMaxLv = (equipId: number, lv: number): boolean => lv >= getEquipMaxLv(equipId);
 
-export const getEquipMaxStar = (equipId: number): number =>
-  growth.equipStars[EquipExcel.equip[equipId]?.starUpTemp ?? '']?.max ?? 0;
+export const getEquipMaxStar = (equipId: number): number => starsOf(equipId)?.max ?? 0;
 
 export const checkEquipMaxStar = (equipId: number, star: number): boolean =>
   star === getEquipMaxStar(equipId);
