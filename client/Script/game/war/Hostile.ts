@@ -1,7 +1,6 @@
 import { Animation, type Node, vec } from 'engine';
 import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
-import type { Cell } from 'client/Tool/define/cells';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import GunExcel from 'client/Script/data/GunExcel';
 import { gunsIn, nextGun, silent } from 'client/Script/data/battle/guns/turns';
@@ -97,16 +96,9 @@ export abstract class Hostile extends CollisionObject {
     return attackOf(this.row, this.atk, power * wrathOfEndless(this.planeID), this.isBoss);
   }
 
-  /** Who returns comes with other guns. */
-  protected get gunIDs(): Cell {
-    const { mode, attackLevel } = battle;
-    const gun = this.row?.gun;
-    return mode === FightModeEnum.MAIN ? gunsIn(attackLevel, gun) : gun;
-  }
-
   /** Hangs its emitter below a node, and arms all guns that it has then. */
   protected arm(place: Node, own: Pick<Arming, 'plane' | 'isBossGun' | 'part'>): void {
-    const { emitter, emitterPath } = this.row!;
+    const { emitter, emitterPath, gun } = this.row!;
     this.emitter ??= emitter ? createEmitter(emitter) : null;
     if (!this.emitter) {
       console.error('[initEmitter]: emitter fail planeID = ', this.planeID, this.node.name, emitter);
@@ -114,7 +106,9 @@ export abstract class Hostile extends CollisionObject {
     }
     place.add(this.emitter);
     this.guns = this.node.getComponentsInChildren(Gun);
-    armGuns(this.emitter, this.guns, this.gunIDs, {
+    // Who returns comes with other guns.
+    const gunIDs = battle.mode === FightModeEnum.MAIN ? gunsIn(battle.attackLevel, gun) : gun;
+    armGuns(this.emitter, this.guns, gunIDs, {
       ...own,
       attack: (power) => this.attackWith(power || 1),
       emitterPath,
