@@ -18,16 +18,8 @@ export const getPlaneStar = (player: GameInfo, planeId: number): number =>
 export function getUsePlaneSkill(player: GameInfo, planeId?: number): number {
   const plane = planeId || getDrivePlaneId(player);
   if (!plane) console.warn('not find drivePlaneId = ', plane);
-  const skills = (player.planeInfos ?? [])
-    .filter((info) => info.planeId === plane)
-    .map((info) => highestSkill(info));
-  const skill = skills.find((id) => id > 0) ?? getPlaneBaseSkill(plane);
+  const skills = getPlaneInfo(player, plane)?.attrInfos.filter(({ id }) => id === skillAttribute) ?? [];
+  const skill = Math.max(0, ...skills.map(({ value }) => Number(value))) || getPlaneBaseSkill(plane);
   if (!skill) console.warn('not find skillId  planeId = ', plane);
   return skill;
 }
-
-const highestSkill = (plane: PlaneInfo): number =>
-  Math.max(
-    0,
-    ...plane.attrInfos.filter((attr) => attr.id === skillAttribute).map((attr) => Number(attr.value)),
-  );
