@@ -39,7 +39,6 @@ import { UIMgr } from './UIMgr';
 const tick = 0.01;
 /** Seconds from a win until the battle is left. */
 const pause = 1;
-const lastGuideLevel = 1;
 
 /** What others know of the battle by the names of this manager. */
 // prettier-ignore
@@ -215,7 +214,9 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
   private leaveWon(): void {
     battle.runing = false;
     if (battle.mode === FightModeEnum.MAIN) {
-      this.endGuide();
+      // Who has won a level has seen all that the guide shows in battle.
+      DataMgr.ins.setOtherGuideOver('guide_game_useSkill', true, false);
+      DataMgr.ins.setGuideOver(true);
       this.leaveFor(backToHallEnum.win);
     } else {
       this.endlessLevel++;
@@ -226,13 +227,6 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
   private leaveFor(result: backToHallEnum): void {
     this.outGame();
     launcher().openHall(result);
-  }
-
-  /** Who has won the guide's last level, or any later one, has seen all that the guide shows in battle. */
-  private endGuide(): void {
-    if (this.fightLevel < lastGuideLevel) return;
-    DataMgr.ins.setOtherGuideOver('guide_game_useSkill', true, false);
-    DataMgr.ins.setGuideOver(true);
   }
 
   outGame(): void {
