@@ -228,9 +228,7 @@ export class EnemyBoss extends CollisionObject {
   }
 
   cleanAllPart(i: number): void {
-    const parts = this.stageList[i]?.stage ?? [];
-    if (this.stageList[i]) this.stageList[i].stage = [];
-    for (const part of parts) part.death();
+    for (const part of this.stageList[i]?.stage.splice(0) ?? []) part.death();
   }
 
   endStage(): void {
