@@ -4,6 +4,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { silent } from 'client/Script/data/battle/guns/turns';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import GunExcel from 'client/Script/data/GunExcel';
+import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import type { Enemy } from 'client/Script/game/war/Enemy';
@@ -206,17 +207,20 @@ test.each([
   expect([helper.isdie, fight.game.nowPlane, fight.screen.isLeaving]).toEqual([true, 4, true]);
 });
 
-test('endless bosses hit as hard as those who meet them can take', () => {
-  const hit = (passed: number, endless: number) => {
+test('endless shots cost a veteran as much as a novice, and more with each round', () => {
+  /** Against a shot of the player's own campaign level. */
+  const hit = (passed: number, endless: number, enemy: number) => {
     fight = new Fight({ endless, player: newPlayer(passed) });
     fight.game.stopSchedules();
-    const { atk } = sendPlane(402101).guns[0]!.data!;
+    const { atk } = sendPlane(enemy).guns[0]!.data!;
     fight.leave();
-    return atk!;
+    return atk! / LevelConfigExcel.levelConfig[passed + 1]!.planeAtkTemp;
   };
-  const novice = hit(1, 3);
-  expect(hit(99, 3) / novice).toBeGreaterThan(20);
-  expect(hit(99, 5) / hit(99, 3)).toBeCloseTo(1.5, 1);
+  const [marksman, boss] = [301101, 402101];
+  expect(hit(99, 1, marksman) / hit(1, 1, marksman)).toBeCloseTo(1);
+  expect(hit(99, 12, marksman) / hit(99, 11, marksman)).toBeGreaterThan(1.5);
+  // Weak weapons have a boss for longer.
+  expect(hit(1, 1, boss)).toBeLessThan(hit(99, 1, boss));
   quietBattle(1);
 });
 

@@ -1,8 +1,10 @@
 import { mul } from 'client/Tool/define/decimals';
 import { AlgoMath } from 'client/Script/AlgoMath';
-import { endlessLevels, wrathOf } from 'client/Script/data/battle/guns/endlessGuns';
+import { wrathOf } from 'client/Script/data/battle/guns/endlessGuns';
+import BossExcel from 'client/Script/data/BossExcel';
 import GameExcel from 'client/Script/data/GameExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
+import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { battle } from './Battle';
 
@@ -34,8 +36,9 @@ export const attackOf = (row: StrengthRow | null | undefined, atk: number, power
 
 /** How many times as hard as its guns say an enemy of this kind hits somebody who has come so far. */
 export function wrathOfEndless(id: number): number {
-  const { mode, level, cycles, attackLevel } = battle;
+  const { mode, cycles, attackLevel } = battle;
   const reached = LevelConfigExcel.levelConfig[attackLevel];
   if (mode === FightModeEnum.MAIN || !reached) return 1;
-  return wrathOf(id, cycles * endlessLevels + level, reached.planeAtkTemp);
+  const isBoss = Boolean(BossExcel.boss[id] ?? PlaneExcel.plane[id]?.isBoss);
+  return wrathOf(reached.planeAtkTemp, cycles, isBoss);
 }

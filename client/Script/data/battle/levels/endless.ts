@@ -1,3 +1,4 @@
+import PlaneExcel from '../../PlaneExcel';
 import type { Table } from '../../Table';
 import type { SpawnRow } from '../rows';
 import { marksmen } from '../guns/endlessGuns';
@@ -45,7 +46,7 @@ interface Cast {
 /** What joins a boss now and then. */
 type Help = () => Figure;
 
-/** A boss of many parts: its own shots are weak, those of its helpers aren't. */
+/** A boss of many parts. */
 const fortress = (id: number) => (help: Help) => escorted(boss(id), help, 26);
 
 /** One to three bosses in one body; the second and the third take the places beside the first, a while after it. */
@@ -61,12 +62,12 @@ const parade =
   };
 
 const casts: Cast[] = [
-  { light: [glider, diver], carriers: [301101, 301103, 301107], end: parade(401101) },
-  { light: [diver, kite], carriers: [301101, 302101, 301110], end: fortress(901101) },
-  { light: [kite, dart], carriers: [301103, 302101, 301105], end: parade(402101) },
-  { light: [moth, scout], carriers: [301105, 302102, 301109], end: fortress(902101) },
+  { light: [glider, diver], carriers: [301101, 301103, 301107], end: parade(402101) },
+  { light: [diver, kite], carriers: [301101, 302101, 301110], end: fortress(908101) },
+  { light: [kite, dart], carriers: [301103, 302101, 301105], end: parade(401101) },
+  { light: [moth, scout], carriers: [301105, 302102, 301109], end: fortress(901101) },
   { light: [hunter, glider], carriers: [301107, 302102, 304101], end: parade(403101) },
-  { light: [dart, moth], carriers: [301110, 301101, 304101], end: fortress(908101) },
+  { light: [dart, moth], carriers: [301110, 301101, 304101], end: fortress(902101) },
   { light: [kite, hunter], carriers: [301105, 304102, 304103], end: parade(404101, 403101) },
   { light: [scout, diver], carriers: [301107, 301105, 302101], end: fortress(905101) },
   { light: [glider, kite], carriers: [301109, 304101, 302101], end: parade(405101, 404101, 406101) },
@@ -108,14 +109,14 @@ const middles = [
   ],
 ];
 
-/** Behind its shield, everybody gets to shoot, however strong the player's weapons are. */
+/** Behind its shield, whoever is armed gets to shoot, however strong the player's weapons are. */
 function shielded(figure: Figure, seconds: number): Figure {
-  for (const spawn of figure.spawns) spawn.shield = seconds;
+  for (const spawn of figure.spawns) if (PlaneExcel.plane[spawn.enemy]!.gun) spawn.shield = seconds;
   return figure;
 }
 
-/** What makes the climb: each level has stronger marksmen than the last, and later ones have more of them. */
-const guard = (i: number): Figure => shielded(pincer(marksmen[i]!, i < 4 ? [420] : [560, 340]), 3 + i * 0.2);
+/** What makes the climb: each level has marksmen of its own kind, and from the third on two pairs of them. */
+const guard = (i: number): Figure => shielded(pincer(marksmen[i]!, i < 2 ? [420] : [560, 340]), 3 + i * 0.2);
 
 /** From the fifth level on, rockets fall between the waves. */
 const shower = (i: number): Wave[] =>
@@ -124,11 +125,12 @@ const shower = (i: number): Wave[] =>
 /** Seconds that it takes to shoot a hit point away: who gets further has better weapons. */
 const effortAt = (i: number) => 1 / (40_000 + 12_000 * i);
 
-/** Endless levels 1 to 11, played round after round: a climb from the campaign's beginning to its end. */
+/** Endless levels 1 to 11, played round after round. */
 export function endless(): Table<SpawnRow> {
   const table: Table<SpawnRow> = {};
   casts.forEach((cast, i) => {
-    const guarded = (waves: Figure[][]): Wave[] => waves.map((wave) => [...wave, guard(i)]);
+    const guarded = (waves: Figure[][]): Wave[] =>
+      waves.map((wave) => [...wave.map((figure) => shielded(figure, 2)), guard(i)]);
     const waves = [
       supply(399999),
       ...guarded(openings[i % 3]!(cast)),
