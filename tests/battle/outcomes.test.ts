@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { director, type Node } from 'engine';
+import { director, Label, type Node } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
@@ -7,7 +7,7 @@ import { ADMgr } from 'client/Script/game/manager/ADMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { backToHallEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import { backToHallEnum, FightModeEnum, GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { HelpUI } from 'client/Script/game/ui/HelpUI';
 import { MainUI } from 'client/Script/game/ui/MainUI';
 import type { PauseGameUI } from 'client/Script/game/ui/PauseGameUI';
@@ -200,6 +200,11 @@ test('a defeat says where to grow stronger, and the same level can be flown agai
     true,
   ]);
   expect([defeat.lbl_1, defeat.lbl_2, defeat.lbl_3].every(({ text }) => text.length > 5)).toBe(true);
+  const reached = defeat.at('lbl_reached', Label);
+  expect(reached.text).toBe('');
+  Object.assign(fight.game, { gameFightMode: FightModeEnum.ENDLESS, endlessLevel: 7 });
+  defeat.initUI();
+  expect(reached.text).toContain('level 7');
   defeat.btn_2.tap();
   expect(jump).toHaveBeenCalledWith(7);
   defeat.touchAgain();

@@ -123,6 +123,10 @@ export const defeat = prefab('DefeatUI', () => {
   return node('DefeatUI', { with: [covers(), motion, screen, new BlockInput()] }, [
     bg,
     figure,
+    caption('lbl_reached', {
+      ...{ look: 'title', size: 44, color: 0xffd978, outline: { color: 0x5a2a00, width: 5 } },
+      ...{ y: 800, wrap: 820 },
+    }),
     titlePlate('plate', { key: 'tips_defeatTips', label: 'lbl_font', y: 66, width: 760, size: 42 }),
     ...[1, 2, 3].flatMap(hint),
     cyanButton('btn_back', {

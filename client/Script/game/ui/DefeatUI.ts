@@ -1,9 +1,11 @@
 import { Button, director, Label, type Node, register, type Skeleton } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
+import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import JumpExcel from 'client/Script/data/JumpExcel';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { showResult } from './battle/showResult';
 import { MainUI } from './MainUI';
 import { TemplateUI } from './TemplateUI';
@@ -43,6 +45,15 @@ export class DefeatUI extends TemplateUI {
       this[`lbl_${row}`].text = jump ? i18nMgr.t(jump.name) : '';
       this[`btn_${row}`].node.active = (jump?.num ?? 0) > 0;
     });
+    this.showReached();
+  }
+
+  /** Endless levels have no map that would tell how far one has come. */
+  private showReached(): void {
+    const { gameFightMode, endlessLevel } = GameMgr.ins;
+    const isEndless = gameFightMode === FightModeEnum.ENDLESS;
+    const text = extractAndReplaceContent(i18nMgr.t('tips_defeatReached'), endlessLevel);
+    this.write('lbl_reached', isEndless ? text : '');
   }
 
   touchJump(_touch: unknown, index: string): void {

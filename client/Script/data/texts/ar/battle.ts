@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'رجوع',
   tips_victoryEndlessNext: 'التالية',
   tips_victoryEndlessBack: 'رجوع',
+  tips_defeatReached: 'وصلت إلى المرحلة {1}. مرة أخرى؟',
   tips_defeatTips: 'هكذا تصبح أقوى',
   tips_defeatBack: 'رجوع',
   tips_defeatAgain: 'حاول مجددًا',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Zurück',
   tips_victoryEndlessNext: 'Nächstes Level',
   tips_victoryEndlessBack: 'Zurück',
+  tips_defeatReached: 'Bis Level {1} gekommen. Noch einmal?',
   tips_defeatTips: 'So wirst du stärker',
   tips_defeatBack: 'Zurück',
   tips_defeatAgain: 'Noch einmal',

@@ -16,6 +16,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Back',
   tips_victoryEndlessNext: 'Next Level',
   tips_victoryEndlessBack: 'Back',
+  tips_defeatReached: 'You made it to level {1}. Once more?',
   tips_defeatTips: "Here's how to get stronger",
   tips_defeatBack: 'Back',
   tips_defeatAgain: 'Try Again',

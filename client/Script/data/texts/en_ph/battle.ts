@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Balik',
   tips_victoryEndlessNext: 'Next Level',
   tips_victoryEndlessBack: 'Balik',
+  tips_defeatReached: 'Umabot ka sa level {1}. Isa pa?',
   tips_defeatTips: 'Ganito ka lalakas',
   tips_defeatBack: 'Balik',
   tips_defeatAgain: 'Isa Pa',

@@ -16,6 +16,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Volver',
   tips_victoryEndlessNext: 'Siguiente',
   tips_victoryEndlessBack: 'Volver',
+  tips_defeatReached: 'Llegaste al nivel {1}. ¿Una vez más?',
   tips_defeatTips: 'Así te haces más fuerte',
   tips_defeatBack: 'Volver',
   tips_defeatAgain: 'Reintentar',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'वापस',
   tips_victoryEndlessNext: 'अगला लेवल',
   tips_victoryEndlessBack: 'वापस',
+  tips_defeatReached: 'आप लेवल {1} तक पहुँचे। एक बार और?',
   tips_defeatTips: 'ऐसे बढ़ाएँ अपनी ताक़त',
   tips_defeatBack: 'वापस',
   tips_defeatAgain: 'फिर से',

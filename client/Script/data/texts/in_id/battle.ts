@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Kembali',
   tips_victoryEndlessNext: 'Lanjut',
   tips_victoryEndlessBack: 'Kembali',
+  tips_defeatReached: 'Kamu sampai di level {1}. Sekali lagi?',
   tips_defeatTips: 'Begini cara jadi lebih kuat',
   tips_defeatBack: 'Kembali',
   tips_defeatAgain: 'Coba Lagi',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: '戻る',
   tips_victoryEndlessNext: '次のステージ',
   tips_victoryEndlessBack: '戻る',
+  tips_defeatReached: 'ステージ{1}まで到達！　もう一度？',
   tips_defeatTips: '強くなるには',
   tips_defeatBack: '戻る',
   tips_defeatAgain: '再挑戦',

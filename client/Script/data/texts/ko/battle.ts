@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: '나가기',
   tips_victoryEndlessNext: '다음 스테이지',
   tips_victoryEndlessBack: '나가기',
+  tips_defeatReached: '스테이지 {1}까지 도달! 한 번 더?',
   tips_defeatTips: '더 강해지는 방법',
   tips_defeatBack: '나가기',
   tips_defeatAgain: '재도전',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Kembali',
   tips_victoryEndlessNext: 'Seterusnya',
   tips_victoryEndlessBack: 'Kembali',
+  tips_defeatReached: 'Anda sampai ke tahap {1}. Sekali lagi?',
   tips_defeatTips: 'Ini caranya untuk jadi lebih kuat',
   tips_defeatBack: 'Kembali',
   tips_defeatAgain: 'Cuba Lagi',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Wróć',
   tips_victoryEndlessNext: 'Następny',
   tips_victoryEndlessBack: 'Wróć',
+  tips_defeatReached: 'Poziom {1} osiągnięty. Jeszcze raz?',
   tips_defeatTips: 'Oto jak urosnąć w siłę',
   tips_defeatBack: 'Wróć',
   tips_defeatAgain: 'Jeszcze raz',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Voltar',
   tips_victoryEndlessNext: 'Próxima fase',
   tips_victoryEndlessBack: 'Voltar',
+  tips_defeatReached: 'Você chegou à fase {1}. Mais uma vez?',
   tips_defeatTips: 'Veja como ficar mais forte',
   tips_defeatBack: 'Voltar',
   tips_defeatAgain: 'De novo',

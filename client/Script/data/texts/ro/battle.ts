@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Înapoi',
   tips_victoryEndlessNext: 'Următorul',
   tips_victoryEndlessBack: 'Înapoi',
+  tips_defeatReached: 'Ai ajuns la nivelul {1}. Încă o dată?',
   tips_defeatTips: 'Uite cum devii mai puternic',
   tips_defeatBack: 'Înapoi',
   tips_defeatAgain: 'Din nou',

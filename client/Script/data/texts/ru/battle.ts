@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Назад',
   tips_victoryEndlessNext: 'Дальше',
   tips_victoryEndlessBack: 'Назад',
+  tips_defeatReached: 'Достигнут уровень {1}. Ещё раз?',
   tips_defeatTips: 'Вот как стать сильнее',
   tips_defeatBack: 'Назад',
   tips_defeatAgain: 'Ещё раз',

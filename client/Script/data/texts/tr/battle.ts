@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Geri',
   tips_victoryEndlessNext: 'Sonraki',
   tips_victoryEndlessBack: 'Geri',
+  tips_defeatReached: '{1}. bölüme ulaştın. Bir daha?',
   tips_defeatTips: 'Güçlenmenin yolları',
   tips_defeatBack: 'Geri',
   tips_defeatAgain: 'Tekrar Dene',

@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: '返回',
   tips_victoryEndlessNext: '下一关',
   tips_victoryEndlessBack: '返回',
+  tips_defeatReached: '你飞到了第{1}关，再来一次？',
   tips_defeatTips: '想变强，试试这些',
   tips_defeatBack: '返回',
   tips_defeatAgain: '再来一次',

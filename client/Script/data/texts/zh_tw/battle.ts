@@ -15,6 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: '返回',
   tips_victoryEndlessNext: '下一關',
   tips_victoryEndlessBack: '返回',
+  tips_defeatReached: '你飛到了第{1}關，再來一次？',
   tips_defeatTips: '想變強？試試這些',
   tips_defeatBack: '返回',
   tips_defeatAgain: '再來一次',
