@@ -39,19 +39,22 @@ const { order, plane, player, ranking, shop, systemActivity } = bundle;
 
 type Items = Fields<'item.ItemInfo'>[];
 
-/** What the card-payment form gives for an order. */
-export interface PayOrder {
-  randomNo: unknown;
-  outTradeNo: unknown;
-  totalAmount: unknown;
-  productTitle: unknown;
-  notifyUrl: unknown;
-  tradeIP: unknown;
-  payName: unknown;
-  payEmail: unknown;
-  payPhone: unknown;
-  payBankCard: unknown;
-}
+/** What the server needs to know of a card payment. */
+const payFields = [
+  'randomNo',
+  'outTradeNo',
+  'totalAmount',
+  'productTitle',
+  'notifyUrl',
+  'tradeIP',
+  'payName',
+  'payEmail',
+  'payPhone',
+  'payBankCard',
+] as const;
+
+/** What the form gives for an order. */
+type PayOrder = Record<(typeof payFields)[number], unknown>;
 
 /** All requests, by the name of the `WskMgr` operation that sends them. */
 export const requests = {
@@ -197,18 +200,9 @@ export const requests = {
     }),
   ),
   sendOrderBaXiPay: {
-    ...request(CmdData.OrderBaXiPaySubCmd, order.OrderBaXiPayReq, (pay: PayOrder) => ({
-      randomNo: String(pay.randomNo),
-      outTradeNo: String(pay.outTradeNo),
-      totalAmount: String(pay.totalAmount),
-      productTitle: String(pay.productTitle),
-      notifyUrl: String(pay.notifyUrl),
-      tradeIP: String(pay.tradeIP),
-      payName: String(pay.payName),
-      payEmail: String(pay.payEmail),
-      payPhone: String(pay.payPhone),
-      payBankCard: String(pay.payBankCard),
-    })),
+    ...request(CmdData.OrderBaXiPaySubCmd, order.OrderBaXiPayReq, (pay: PayOrder) =>
+      Object.fromEntries(payFields.map((name) => [name, String(pay[name])])),
+    ),
     isSecret: true,
   },
 
