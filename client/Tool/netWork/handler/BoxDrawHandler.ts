@@ -20,6 +20,6 @@ export class BoxDrawHandler implements IHandler {
   }
 
   setBoxInfo(info: BoxDrawInfo | null | undefined): void {
-    if (info) replaceFirst(change('boxDrawInfos').boxDrawInfos, ({ boxId }) => boxId === info.boxId, info);
+    if (info) replaceFirst(change('boxDrawInfos').boxDrawInfos, 'boxId', info);
   }
 }

@@ -23,20 +23,20 @@ export class EmailReceiveRewardHandler implements IHandler {
     for (const mail of received) this.setUseMail(mail);
   }
   setUseMail(mail: Message<'email.EmailInfo'>): void {
-    replaceFirst(mails(), ({ id }) => id === mail.id, mail);
+    replaceFirst(mails(), 'id', mail);
   }
 
   setItem(items: readonly ItemInfo[] = []): void {
     for (const item of items) this.setUseItem(item);
   }
   setUseItem(item: ItemInfo): void {
-    replaceFirst(change('itemPackage').itemPackage?.items, ({ id }) => id === item.id, { ...item });
+    replaceFirst(change('itemPackage').itemPackage?.items, 'id', { ...item });
   }
 
   setPlanes(planes: readonly PlaneInfo[] = []): void {
     for (const plane of planes) this.setUsePlane(plane);
   }
   setUsePlane(plane: PlaneInfo): void {
-    replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
+    replaceFirst(change('planeInfos').planeInfos, 'planeId', plane);
   }
 }

@@ -16,6 +16,6 @@ export class ItemMergeHandler implements IHandler {
 
   private setItem(made: readonly PlaneInfo[]): void {
     const { planeInfos } = change('planeInfos');
-    for (const plane of made) replaceFirst(planeInfos, ({ planeId }) => planeId === plane.planeId, plane);
+    for (const plane of made) replaceFirst(planeInfos, 'planeId', plane);
   }
 }

@@ -10,7 +10,7 @@ export class PlaneUpStarHandler implements IHandler {
     const reply = bundle.plane.PlaneUpStarResp.decode(data);
     say('plane_UpStar');
     if (reply.planeId && reply.info) {
-      replaceFirst(change('planeInfos').planeInfos, ({ planeId }) => planeId === reply.planeId, reply.info);
+      replaceFirst(change('planeInfos').planeInfos, 'planeId', reply.info);
     }
     liveScreen('PlaneUpUI')?.playPlaneUpStarEffect();
   }

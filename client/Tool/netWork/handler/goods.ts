@@ -6,5 +6,5 @@ import { replaceFirst } from './inventory';
 /** Takes over the new state of one of the shop's goods. Whoever is about to buy it must look again. */
 export function setShopInfo(info: GoodsInfo | null | undefined): void {
   liveScreen('ShopBuyUI')?.closeUI();
-  if (info) replaceFirst(change('shopInfos').shopInfos, ({ goodsId }) => goodsId === info.goodsId, info);
+  if (info) replaceFirst(change('shopInfos').shopInfos, 'goodsId', info);
 }

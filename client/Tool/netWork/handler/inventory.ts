@@ -7,9 +7,9 @@ import type { Message } from '../protobufBundle/Message';
 /** Whether an item's count is its new total, or what is added to it. */
 export type Counting = 'total' | 'added';
 
-/** Puts a record in the place of the first one that fits. False if there is none. */
-export function replaceFirst<T>(list: T[] | null | undefined, fits: (old: T) => boolean, entry: T): boolean {
-  const at = list?.findIndex(fits) ?? -1;
+/** Puts a record in the place of the first one that has the same key. False if there is none. */
+export function replaceFirst<T>(list: T[] | null | undefined, key: keyof T, entry: T): boolean {
+  const at = list?.findIndex((old) => old[key] === entry[key]) ?? -1;
   if (at >= 0) list![at] = entry;
   return at >= 0;
 }
@@ -36,7 +36,7 @@ export function setEquip(equips: readonly EquipInfo[]): void {
 /** Takes over the new state of a piece that the player has already. */
 export function addEquip(equip: EquipInfo | null | undefined): void {
   const { equipInfo } = change('playerEquipInfos').playerEquipInfos;
-  if (equip) replaceFirst(equipInfo, ({ specialId }) => specialId === equip.specialId, equip);
+  if (equip) replaceFirst(equipInfo, 'specialId', equip);
 }
 
 export function setPlane(planes: readonly PlaneInfo[]): void {
@@ -45,7 +45,7 @@ export function setPlane(planes: readonly PlaneInfo[]): void {
 
 export function addPlane(plane: PlaneInfo): void {
   const planes = (change('planeInfos').planeInfos ??= []);
-  if (!replaceFirst(planes, ({ planeId }) => planeId === plane.planeId, plane)) planes.push(plane);
+  if (!replaceFirst(planes, 'planeId', plane)) planes.push(plane);
 }
 
 /** All that a package holds, as rewards. */
