@@ -13,21 +13,14 @@ interface Scalars {
   bytes: Uint8Array;
 }
 
-/** What a request may give instead: numbers as decimal text, 64-bit integers as two halves. */
-interface LooseScalars {
-  int32: number | string;
-  sint32: number | string;
-  int64: number | string | { low: number; high: number };
-  bool: boolean;
-  string: string;
-  bytes: Uint8Array;
-}
+/** What a request may give instead of a number: decimal text, or two halves of a 64-bit integer. */
+type Loose<V> = V extends number ? number | string | { low: number; high: number } : V;
 
-type Dotted = Extract<keyof Schema, `${string}.${string}`>;
-type Simple = Exclude<keyof Schema, Dotted>;
+/** All but that of the envelope, which nobody here takes from the bundle. */
+type PackageName = Exclude<keyof Schema, `${string}.${string}`>;
 
-/** "package.Message" of every message, but for the envelope. */
-export type MessageName = { [P in Simple]: `${P}.${keyof Schema[P] & string}` }[Simple];
+/** "package.Message" of every message. */
+export type MessageName = { [P in PackageName]: `${P}.${keyof Schema[P] & string}` }[PackageName];
 
 type Declared<N> = N extends `${infer P}.${infer M}`
   ? P extends keyof Schema
@@ -47,8 +40,8 @@ type Value<T> = T extends `${infer E}[]`
       : never;
 type Input<T> = T extends `${infer E}[]`
   ? readonly Input<E>[]
-  : T extends keyof LooseScalars
-    ? LooseScalars[T]
+  : T extends keyof Scalars
+    ? Loose<Scalars[T]>
     : T extends MessageName
       ? Fields<T>
       : never;
@@ -103,10 +96,5 @@ export interface MessageClass<D> {
 
 type Package<P> = { readonly [M in keyof P]: MessageClass<P[M]> };
 
-/** "a.b.c" as nested objects. */
-type Nested<Path, V> = Path extends `${infer Head}.${infer Rest}`
-  ? { readonly [K in Head]: Nested<Rest, V> }
-  : { readonly [K in Path & string]: V };
-
 /** All message classes: `bundle.item.ItemInfo`. */
-export type Bundle = { readonly [P in Simple]: Package<Schema[P]> } & Nested<Dotted, Package<Schema[Dotted]>>;
+export type Bundle = { readonly [P in PackageName]: Package<Schema[P]> };
