@@ -26,7 +26,7 @@ const defaults = (): ServerFlags => ({
   isNewItem: false,
 });
 
-type Changes = Omit<ServerFlags, 'order'>;
+type Change = (flags: ServerFlags) => void;
 
 /** After so many milliseconds on one connection, what was sent over it has arrived. */
 const longestTransit = 12_000;
@@ -56,7 +56,7 @@ export class ServerData {
   private owner = 0;
 
   /** Changes that may not have reached the server, and whose they are. */
-  private changes: Changes = { otherGuide: {} };
+  private changes: Change[] = [];
   private changedBy = 0;
   private transit = 0;
 
@@ -71,7 +71,7 @@ export class ServerData {
 
   reset(): void {
     this.record = defaults();
-    this.changes = { otherGuide: {} };
+    this.changes = [];
     this.send();
     this.mirror();
   }
@@ -88,47 +88,39 @@ export class ServerData {
     if (!isOpen) return;
     director.clock.cancel(this.transit);
     this.transit = director.clock.after(longestTransit, () => {
-      if (WskMgr.ins.isOpen && WskMgr.ins.socket === socket) this.changes = { otherGuide: {} };
+      if (WskMgr.ins.isOpen && WskMgr.ins.socket === socket) this.changes = [];
     });
   }
 
   set(flag: Flag, value: boolean): void {
     if (this.record[flag] === value) return;
-    this.record[flag] = value;
-    this.remember((changes) => (changes[flag] = value));
-    this.mirror();
+    this.alter((flags) => (flags[flag] = value));
     this.send();
   }
 
   /** False when the hint already was so. */
   setGuide(name: string, done: boolean): boolean {
     if (this.record.otherGuide[name] === done) return false;
-    this.record.otherGuide[name] = done;
-    this.remember((changes) => (changes.otherGuide[name] = done));
-    this.mirror();
+    this.alter((flags) => (flags.otherGuide[name] = done));
     return true;
   }
 
   /** The server has sent the player's record anew: what it may have missed is put in again. */
   entered(): void {
-    if (this.changedBy !== playerId()) {
-      this.changes = { otherGuide: {} };
-      return;
-    }
-    const { otherGuide, ...flags } = this.changes;
-    if (!Object.keys(flags).length && !Object.keys(otherGuide).length) return;
+    if (this.changedBy !== playerId()) this.changes = [];
+    if (!this.changes.length) return;
     this.load();
-    Object.assign(this.record, flags);
-    Object.assign(this.record.otherGuide, otherGuide);
+    for (const change of this.changes) change(this.record);
     this.mirror();
     this.send();
   }
 
-  private remember(change: (changes: Changes) => void): void {
-    if (this.changedBy !== playerId()) this.changes = { otherGuide: {} };
+  private alter(change: Change): void {
     this.changedBy = playerId();
     director.clock.cancel(this.transit);
-    change(this.changes);
+    this.changes.push(change);
+    change(this.record);
+    this.mirror();
   }
 
   private mirror(): void {
