@@ -1,6 +1,6 @@
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { setMail } from './mails';
+import { setMail } from './inventory';
 
 export class EmailDeleteHandler implements IHandler {
   execute(data: Uint8Array): void {

@@ -1,6 +1,6 @@
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { mails, setMail } from './mails';
+import { mails, setMail } from './inventory';
 
 /** A mail has changed: it comes anew, as the last one. */
 export class EmailDeleteNoticeHandler implements IHandler {

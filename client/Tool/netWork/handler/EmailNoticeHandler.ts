@@ -2,7 +2,7 @@ import { showTips } from 'client/Script/game/util/toasts';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { mails } from './mails';
+import { mails } from './inventory';
 
 /** A new mail. */
 export class EmailNoticeHandler implements IHandler {

@@ -3,8 +3,7 @@ import { change } from 'client/Script/game/manager/record';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
-import { getReward, replaceFirst, setEquip, sumRewards } from './inventory';
-import { mails } from './mails';
+import { getReward, mails, replaceFirst, setEquip, sumRewards } from './inventory';
 import { showRewards } from './screens';
 
 /** What mails have brought. Items and planes that the player lacks follow by themselves. */

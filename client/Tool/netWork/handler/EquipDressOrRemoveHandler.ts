@@ -4,7 +4,7 @@ import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
-import { addEquip } from './inventory';
+import { addEquip, replaceFirst } from './inventory';
 
 enum Action {
   dress = 1,
@@ -25,18 +25,15 @@ export class EquipDressOrRemoveHandler implements IHandler {
     addEquip(info);
     const replaced = replaceId ? equipInfo.find(({ specialId }) => specialId === replaceId) : undefined;
     if (replaced) replaced.dress = false;
-    const at = equipWearIds.findIndex(({ post }) => post === slot?.post);
-    if (!slot || at < 0) return;
-    equipWearIds[at] = slot;
+    if (!slot || !replaceFirst(equipWearIds, 'post', slot)) return;
     liveScreen('EquipUI')?.playEquipFlyEffect(String(slot.post));
     liveScreen('EquipUpUI')?.closeUI();
   }
 
   removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
     addEquip(info);
-    const worn = change('playerEquipInfos').playerEquipInfos.equipWearIds.find(
-      ({ post }) => post === slot?.post,
-    );
+    const { equipWearIds } = change('playerEquipInfos').playerEquipInfos;
+    const worn = equipWearIds.find(({ post }) => post === slot?.post);
     if (!worn) return;
     worn.specialId = 0;
     liveScreen('EquipUpUI')?.closeUI();

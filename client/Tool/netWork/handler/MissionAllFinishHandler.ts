@@ -1,6 +1,6 @@
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { replaceMissions } from './missions';
+import { replaceMissions } from './inventory';
 import { showRewards } from './screens';
 
 /** Missions have been claimed. */

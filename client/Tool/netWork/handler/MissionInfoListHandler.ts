@@ -1,7 +1,7 @@
 import { playerRecord } from 'client/Script/game/manager/record';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { replaceMissions } from './missions';
+import { replaceMissions } from './inventory';
 
 /** Missions have moved on. */
 export class MissionInfoListHandler implements IHandler {

@@ -2,6 +2,7 @@ import { change } from 'client/Script/game/manager/record';
 import { say } from 'client/Script/game/util/say';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
+import { replaceFirst } from './inventory';
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
@@ -10,9 +11,8 @@ export class PlaneDriveHandler implements IHandler {
     say(replaceId ? 'plane_Success' : 'plane_Failed');
     if (!replaceId) return;
     const planes = change('planeInfos').planeInfos ?? [];
-    planes.forEach((plane, i) => {
-      if (plane.planeId === replaceId) plane.isDrive = false;
-      if (info && plane.planeId === info.planeId) planes[i] = info;
-    });
+    const replaced = planes.find(({ planeId }) => planeId === replaceId);
+    if (replaced) replaced.isDrive = false;
+    if (info) replaceFirst(planes, 'planeId', info);
   }
 }

@@ -1,6 +1,6 @@
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { setShopInfo } from './goods';
+import { setShopInfo } from './inventory';
 import { showRewards } from './screens';
 
 /** Goods have been bought. */

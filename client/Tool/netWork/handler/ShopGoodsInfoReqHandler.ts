@@ -1,6 +1,6 @@
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
-import { setShopInfo } from './goods';
+import { setShopInfo } from './inventory';
 
 /** Goods have changed by themselves: a new day has come. */
 export class ShopGoodsInfoReqHandler implements IHandler {

@@ -1,5 +1,6 @@
-import type { EquipInfo, ItemInfo, PlaneInfo, Reward } from 'client/Script/data/GameInfo';
+import type { EquipInfo, GoodsInfo, ItemInfo, PlaneInfo, Reward } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { Message } from '../protobufBundle/Message';
 
 // Takes over into the player's record what the server says that the player has.
@@ -46,6 +47,26 @@ export function setPlane(planes: readonly PlaneInfo[]): void {
 export function addPlane(plane: PlaneInfo): void {
   const planes = (change('planeInfos').planeInfos ??= []);
   if (!replaceFirst(planes, 'planeId', plane)) planes.push(plane);
+}
+
+/** Takes over the new state of one of the shop's goods. Whoever is about to buy it must look again. */
+export function setShopInfo(info: GoodsInfo | null | undefined): void {
+  liveScreen('ShopBuyUI')?.closeUI();
+  if (info) replaceFirst(change('shopInfos').shopInfos, 'goodsId', info);
+}
+
+/** The player's mails, in the order in which they came, to be changed. */
+export const mails = (): Message<'email.EmailInfo'>[] => (change('emailInfos').emailInfos ??= []);
+
+/** Leaves these out. */
+export function setMail(ids: readonly number[]): void {
+  change('emailInfos').emailInfos = mails().filter(({ id }) => !ids.includes(id));
+}
+
+/** Missions take the place of their older records; others are left out. */
+export function replaceMissions(changed: readonly Message<'mission.MissionInfo'>[]): void {
+  const { missionInfos } = change('missionSetInfo').missionSetInfo;
+  for (const mission of changed) replaceFirst(missionInfos, 'missionId', mission);
 }
 
 /** All that a package holds, as rewards. */
