@@ -81,13 +81,13 @@ export class ServerMgr {
     void this.getServersAllList();
   }
 
-  /** Asks for a page of the list. A silent call leaves the pages of the selection alone, and fails without a word. */
+  /** Asks for a page of the list. A silent call fails without a word, and files nothing but the whole list. */
   async getServersAllList(page = 1, limit = this.allPageLimit, silent = false): Promise<ServerInfo[]> {
     const channel = getGamePlatform();
     return new Promise((done) => {
       HttpService.ins.requestGetServerList(
         { channel, page, limit },
-        (reply) => done(this.take(reply, silent)),
+        (reply) => done(this.take(reply, !silent || limit === this.allPageLimit)),
         (failure) => {
           console.warn('The list of game servers could not be had:', failure);
           if (!silent) this.offerRestart();
@@ -97,14 +97,14 @@ export class ServerMgr {
     });
   }
 
-  private take(reply: JsonReply, silent: boolean): ServerInfo[] {
+  private take(reply: JsonReply, fillsPages: boolean): ServerInfo[] {
     const servers = entries(reply);
     const total = Number(reply.total);
     this.isDeveloper = reply.developer === true;
     if (total) this.maxPage = Math.ceil(total / this.onePageLimit);
     if (!servers.length) return servers;
     for (const server of servers) this.serverListPageMap.set(server.serverId, server);
-    if (!silent) this.fillPages(servers);
+    if (fillsPages) this.fillPages(servers);
     this.isGetUrl = true;
     return servers;
   }
@@ -149,19 +149,12 @@ export class ServerMgr {
 
   refreshServerList(): void {
     if (!this.isGetUrl) {
-      // The selection's pages are still missing too.
-      void this.fetchMissingList();
+      void this.getServersAllList(1, this.allPageLimit, true);
       return;
     }
     const selection = liveScreen('SelectServerUI');
     if (selection && this.refreshPage()) selection.updateUI();
     if (this.serverID) void this.getServersAllList(this.serverID, 1, true);
-  }
-
-  private async fetchMissingList(): Promise<void> {
-    const servers = await this.getServersAllList(1, this.allPageLimit, true);
-    // An earlier request may have been answered meanwhile.
-    if (servers.length) this.fillPages(servers);
   }
 
   private refreshPage(): boolean {
