@@ -213,8 +213,7 @@ export class ServerMgr {
   }
 
   getServerState(id?: number): number {
-    const state = this.getServerInfo(id)?.state ?? 0;
-    return state >= 0 ? state : 0;
+    return Math.max(0, this.getServerInfo(id)?.state ?? 0);
   }
 
   /** Where the game connects from now on; by default the chosen server. */

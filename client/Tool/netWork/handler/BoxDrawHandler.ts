@@ -15,8 +15,7 @@ export class BoxDrawHandler implements IHandler {
     this.setBoxInfo(reply.boxDrawInfo);
     if (isInBattle()) return showRewards(reply.showReward);
     redraw();
-    const { UI_BOXDRAW } = GamesUINameEnum;
-    UIMgr.SubUI(UI_BOXDRAW, { data: reply });
+    UIMgr.SubUI(GamesUINameEnum.UI_BOXDRAW, { data: reply });
   }
 
   setBoxInfo(info: BoxDrawInfo | null | undefined): void {

@@ -65,8 +65,8 @@ export function setMail(ids: readonly number[]): void {
 
 /** Missions take the place of their older records; others are left out. */
 export function replaceMissions(changed: readonly Message<'mission.MissionInfo'>[]): void {
-  const { missionInfos } = change('missionSetInfo').missionSetInfo;
-  for (const mission of changed) replaceFirst(missionInfos, 'missionId', mission);
+  const { missionSetInfo } = change('missionSetInfo');
+  for (const mission of changed) replaceFirst(missionSetInfo?.missionInfos, 'missionId', mission);
 }
 
 /** All that a package holds, as rewards. */
