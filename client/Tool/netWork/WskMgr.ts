@@ -15,7 +15,6 @@ import { bundle } from './protobufBundle/bundle';
 import type { Fields } from './protobufBundle/Message';
 import { receiveFrame } from './receiveFrame';
 import { type Request, requests, type Senders } from './requests';
-import { Retries } from './Retries';
 import { type Socket, sockets } from './sockets';
 import { statusText } from './statusText';
 
@@ -32,6 +31,8 @@ export enum NetEnum {
 
 /** Every frame is answered, heartbeats too: after so many milliseconds of silence a connection is lost, or never opens. */
 const longestSilence = 10_000;
+/** Milliseconds from a failed attempt to what follows. */
+const retryPause = 1000;
 const heartBeatData = new Uint8Array([1, 2, 3, 4, 5]);
 
 const numberOf = ({ Cmd, SubCmd }: Command): number => CmdMgr.getMergeCmd(Cmd, SubCmd);
@@ -64,7 +65,12 @@ export class WskMgr {
   firstGame = true;
   /** An attempt to connect again is under way. */
   lockReconnect = false;
-  private readonly retries = new Retries();
+  /** Since the connection was lost: failures, and touches of the button that tries again. */
+  connectTime = 0;
+  /** From this count on the player is asked. */
+  readonly retryConnectTime = 3;
+  /** The last count that is worth another attempt. */
+  readonly maxConnectTime = 6;
 
   /** Statuses that make the client log in again. */
   errorList = ['-1004'];
@@ -96,19 +102,6 @@ export class WskMgr {
   /** The connection is gone, and something is done about it. */
   get isLost(): boolean {
     return this.connectStatus === NetEnum.RECONNECT;
-  }
-
-  get connectTime(): number {
-    return this.retries.count;
-  }
-  set connectTime(count: number) {
-    this.retries.count = count;
-  }
-  get retryConnectTime(): number {
-    return this.retries.askFrom;
-  }
-  get maxConnectTime(): number {
-    return this.retries.last;
   }
 
   // --- logging in ---
@@ -304,8 +297,8 @@ export class WskMgr {
     this.lockReconnect = false;
     this.endRequests();
     if (this.connectStatus !== NetEnum.CLOSED) {
-      const { pause } = this.retries;
-      if (pause) this.retryTimer = director.clock.after(pause, () => this.reconnect());
+      // Nobody waits for the first attempt.
+      if (this.connectTime) this.retryTimer = director.clock.after(retryPause, () => this.reconnect());
       else this.reconnect();
     }
     this.hideWatingPanel();
@@ -327,14 +320,21 @@ export class WskMgr {
 
   // --- connecting again ---
 
-  /** Does what is next about a lost connection, unless an attempt is under way. */
+  /**
+   * Does what is next about a lost connection, unless an attempt is under way: connects twice without a word, then each
+   * time that the player touches the button. When the second of these attempts fails too, only a new start helps.
+   */
   reconnect(): void {
     if (this.lockReconnect) return;
     this.connectStatus = NetEnum.RECONNECT;
-    const remedy = this.retries.next();
-    if (remedy === 'connect') this.retryConnect();
-    else if (remedy === 'ask') this.initNetUI();
-    else if (remedy === 'give up') this.netErrorRestartGame();
+    // A battle that nobody looks at waits for the player, who may have gone on elsewhere: the last one to log in plays.
+    if (isInBattle() && launcher().gameHideTime) return;
+    this.connectTime++;
+    // Any other battle needs no connection: the player hears of it afterwards.
+    if (isInBattle()) this.connectTime = Math.min(this.connectTime, this.retryConnectTime - 1);
+    if (this.connectTime < this.retryConnectTime) this.retryConnect();
+    else if (this.connectTime > this.maxConnectTime) this.netErrorRestartGame();
+    else this.initNetUI();
   }
 
   retryConnect(): void {
