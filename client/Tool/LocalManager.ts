@@ -25,15 +25,15 @@ const effectsKey = 'MusicEffect';
 const now = () => director.clock.now();
 const today = () => new Date(now());
 
-/** A calendar field of a date by its letter. */
-const calendar: Record<string, (date: Date) => number> = {
-  Y: (date) => date.getFullYear(),
-  M: (date) => date.getMonth(),
-  D: (date) => date.getDate(),
-  h: (date) => date.getHours(),
-  m: (date) => date.getMinutes(),
-  s: (date) => date.getSeconds(),
-};
+/** The calendar fields of a date by their letters. */
+const calendarOf = (date: Date): Record<string, number> => ({
+  Y: date.getFullYear(),
+  M: date.getMonth(),
+  D: date.getDate(),
+  h: date.getHours(),
+  m: date.getMinutes(),
+  s: date.getSeconds(),
+});
 
 /** The one door to the device's storage. Every value is a text there; an empty one counts as missing. */
 class LocalStore {
@@ -209,11 +209,8 @@ class LocalStore {
 
   /** Whether two times agree in the calendar fields named: Y, M, D, h, m, s. */
   isSameTime(a: number, b: number, fields = 'YMDhms', inMilliseconds = false): boolean {
-    const [first, second] = [a, b].map((time) => new Date(inMilliseconds ? time : time * 1000));
-    return [...fields].every((field) => {
-      const read = calendar[field];
-      return !read || read(first) === read(second);
-    });
+    const [first, second] = [a, b].map((time) => calendarOf(new Date(inMilliseconds ? time : time * 1000)));
+    return [...fields].every((field) => first[field] === second[field]);
   }
 
   // --- counts that grow by one every `interval` seconds, up to `max` ---
