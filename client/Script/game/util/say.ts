@@ -3,3 +3,6 @@ import { showTips } from './toasts';
 
 /** Tells the player something small, by its key. */
 export const say = (key: string): void => showTips(i18nMgr.t(key));
+
+/** The same over the workbench: the figures that change there stay in view. */
+export const sayOverBench = (key: string): void => showTips(i18nMgr.t(key), null, 740);

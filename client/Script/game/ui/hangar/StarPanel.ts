@@ -9,7 +9,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { green, red, white } from 'client/Script/game/util/markup';
-import { say } from 'client/Script/game/util/say';
+import { sayOverBench } from 'client/Script/game/util/say';
 import { StepPanel } from './StepPanel';
 
 /** Stars on the bar, and the room of each. */
@@ -90,12 +90,12 @@ export class StarPanel extends StepPanel {
   /** A helper that the player lacks can't be chosen. */
   checkHelpers(): void {
     const { next } = this;
-    if (!next) return say(this.highest);
+    if (!next) return sayOverBench(this.highest);
     for (const { toggle, column, missing } of helpers) {
       const box = this.at(toggle, Toggle);
       if (!box.checked || DataMgr.ins.getItem(next[column]) > 0) continue;
       box.checked = false;
-      say(missing);
+      sayOverBench(missing);
     }
     this.bench.initUI();
   }
@@ -113,7 +113,7 @@ export class StarPanel extends StepPanel {
       const id = next[column];
       if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
       else {
-        say(spent);
+        sayOverBench(spent);
         if (this.isAuto) this.bench.toouchStopAuto();
       }
     }

@@ -8,7 +8,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { isCovered } from 'client/Script/game/util/costs';
 import { green, red, white } from 'client/Script/game/util/markup';
 import { NodeHelper } from 'client/Script/game/util/NodeHelper';
-import { say } from 'client/Script/game/util/say';
+import { sayOverBench } from 'client/Script/game/util/say';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import type { EquipUpUI } from '../EquipUpUI';
 
@@ -68,7 +68,7 @@ export abstract class StepPanel extends NodeHelper {
     if (bench.isRequesting && force !== true) return;
     if (!this.isCovered) {
       const reason = this.next ? 'tips_equipUpLack' : this.highest;
-      if (reason) say(reason);
+      if (reason) sayOverBench(reason);
       if (this.isAuto) bench.toouchStopAuto();
       return;
     }
