@@ -128,9 +128,9 @@ export function crescent(width: number, ink: Ink): string {
   };
   return (
     halo(r * 1.5, r * 1.2, ink, 0.55) +
-    `<path d="${blade(1, 0.62)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.16)}" stroke-linejoin="round"/>` +
-    `<path d="${blade(0.94, 0.54)}" fill="${ink.body}"/>` +
-    at(0, -r * 0.1, `<path d="${blade(0.62, 0.28)}" fill="#fff"/>`)
+    `<path d="${blade(1, 0.92)}" fill="${ink.rim}" stroke="${ink.rim}" stroke-width="${n(r * 0.16)}" stroke-linejoin="round"/>` +
+    `<path d="${blade(0.94, 0.84)}" fill="${ink.body}"/>` +
+    at(0, -r * 0.04, `<path d="${blade(0.66, 0.5)}" fill="#fff"/>`)
   );
 }
 
