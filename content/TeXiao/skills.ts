@@ -93,15 +93,20 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
     made.addComponent(new OverPlayer());
     return made;
   },
-  /** The player uses a skill: a push that throws light all round, and the skill's sign over the plane. */
+  /** The player uses a skill: a push that throws light all round. */
   skill_cast: (name) => {
     const made = effect(name, { length: 0.95, shakes: [[0, 12, 0.28]] }, [
       { picture: 'beam/snow', to: 0.2, scale: [1.5, 3.5], opacity: [210, 0] },
       { picture: 'glow/cyan', to: 0.5, scale: [3, 13], opacity: [230, 0], easing: 'quadOut' },
       ring(0, 'white', 7),
       ring(0.08, 'gold', 5),
-      sign,
     ]);
+    made.addComponent(new OverPlayer());
+    return made;
+  },
+  /** The sign of the skill that is used. */
+  skill_sign: (name) => {
+    const made = effect(name, { length: 0.95 }, [sign]);
     made.addComponent(new OverPlayer());
     return made;
   },

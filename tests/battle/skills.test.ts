@@ -81,7 +81,7 @@ describe('a skill bought with the gold of the battle', () => {
     const crowd = [-400, -300, -200, -100, 0, 100, 200, 300, 400].map((x) => target(x, 300));
     screen.touchSkill1();
     expect([game.goldNum, screen.lbl_star.text, missiles().length]).toEqual([0, '0', 1]);
-    const sign = screen.effect.find('skill_cast/sign')!.getComponent(Sprite)!;
+    const sign = screen.effectTop.find('skill_sign/sign')!.getComponent(Sprite)!;
     expect(sign.picture).toBe(screen.skill1.icon.picture);
     game.goldNum = 100;
     // Another finger in the same frame pays for nothing.

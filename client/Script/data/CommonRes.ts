@@ -37,6 +37,7 @@ export default {
     ef_shield_cracks: { abbundle: 'TeXiao', path: 'ef_shield_cracks' },
     ef_shield_break: { abbundle: 'TeXiao', path: 'ef_shield_break' },
     skill_cast: { abbundle: 'TeXiao', path: 'skill_cast' },
+    skill_sign: { abbundle: 'TeXiao', path: 'skill_sign' },
     blast_hit: { abbundle: 'TeXiao', path: 'blast_hit' },
     pickup_caught: { abbundle: 'TeXiao', path: 'pickup_caught' },
     shot_out: { abbundle: 'TeXiao', path: 'shot_out' },

@@ -208,12 +208,15 @@ export class SkillMgr {
   }
 }
 
-/** Whatever the skill itself looks like: the player sees and feels which one was used. */
+/** Whatever the skill itself looks like: the player feels that one was used, and sees over all shots which. */
 function showCast(source: UseSkillEnum.plane | UseSkillEnum.equip): void {
   const screen = battleScreen();
-  const button = source === UseSkillEnum.plane ? screen?.skill1 : screen?.skill2;
-  const sign = screen && ResUtil.playEffect(CommonRes.res.skill_cast.path, screen.effect)?.find('sign');
-  if (sign && button?.icon) sign.getComponent(Sprite)!.picture = button.icon.picture;
+  if (!screen) return;
+  const { skill_cast, skill_sign } = CommonRes.res;
+  const { icon } = source === UseSkillEnum.plane ? screen.skill1 : screen.skill2;
+  ResUtil.playEffect(skill_cast.path, screen.effect);
+  const sign = ResUtil.playEffect(skill_sign.path, screen.effectTop)?.find('sign');
+  if (sign && icon) sign.getComponent(Sprite)!.picture = icon.picture;
 }
 
 /** What is picked up is as strong for everybody. */
