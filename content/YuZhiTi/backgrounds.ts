@@ -115,8 +115,8 @@ const slow = 200;
 const drift = 900;
 
 /** How thick the haze over a ground that stands gets, and in how many seconds. */
-const thick = 205;
-const thickening = 1.6;
+const thick = 246;
+const thickening = 1.1;
 
 /** Rises when the ground slows down, and lies down again. What stands is hidden: one flies above the clouds then. */
 class Gale extends Component {
