@@ -1,14 +1,18 @@
 import { change } from 'client/Script/game/manager/record';
-import { say } from 'client/Script/game/util/say';
+import { showTips } from 'client/Script/game/util/toasts';
+import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { replaceFirst } from './inventory';
+
+/** Between the plane and the buttons, one of which changes now. */
+const abovePlaneButtons = 310;
 
 /** The player flies another plane from now on. */
 export class PlaneDriveHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { replaceId, info } = bundle.plane.PlaneDriveResp.decode(data);
-    say(replaceId ? 'plane_Success' : 'plane_Failed');
+    showTips(i18nMgr.t(replaceId ? 'plane_Success' : 'plane_Failed'), null, abovePlaneButtons);
     if (!replaceId) return;
     const planes = change('planeInfos').planeInfos ?? [];
     const replaced = planes.find(({ planeId }) => planeId === replaceId);
