@@ -30,7 +30,15 @@ const closing = (window: string, dim: number): Clip => ({
   name: 'close',
   length: 0.16,
   tracks: [
-    fade('dim', 0.16, [dim, 0]),
+    // It goes last: the screen that follows at once takes it over, and nothing flashes up between them.
+    {
+      path: 'dim',
+      property: 'opacity',
+      keys: [
+        [0, dim, 'cubicIn'],
+        [0.16, 0],
+      ],
+    },
     fade(window, 0.16, [255, 0]),
     scale(window, [
       [0, 1, 'quadIn'],

@@ -18,7 +18,7 @@ export const boxOpening = prefab('BoxDrawUI', () => {
   const box = node('box', { scale: 1.6, with: [part(Skeleton, { data: drawBoxes })] });
   const motion = part(Animation, { clips: [entry] });
   const screen = part(BoxDrawUI, { boxSpine: box.getComponent(Skeleton)!, boxAnimation: motion });
-  return overlay('BoxDrawUI', { dim: 225, vanishes: true, outside: 'touchBg', with: [screen] }, [
+  return overlay('BoxDrawUI', { dim: 225, outside: 'touchBg', with: [screen] }, [
     node('all', {}, [
       rays('rays', { y: 40 }),
       node('stage', { with: [motion] }, [
