@@ -3,7 +3,7 @@ import { randomNumber } from 'client/Tool/dice';
 import CommonRes from 'client/Script/data/CommonRes';
 import { EnemyUnit } from './EnemyUnit';
 import { showOver } from './impact';
-import { placeIn } from './places';
+import { placeIn, wrapIn } from './places';
 
 /** Explosions that look different each time. */
 const turnedEffects = ['ef_plane_die_1', CommonRes.res.ef_plane_die_2.path];
@@ -27,10 +27,10 @@ export class Enemy extends EnemyUnit {
   private updateBubble(bubble: Node): void {
     if (bubble.parent) bubble.setPosition(placeIn(bubble.parent, this.node, place));
     if (this.invincibleTime <= 0) {
-      showOver(burst.path, this.node);
+      wrapIn(showOver(burst.path, this.node), this.node);
       this.removeInvincibleEffect();
     } else if (this.invincibleTime <= crackTime) {
-      this.cracks ??= showOver(cracks.path, this.node);
+      this.cracks ??= wrapIn(showOver(cracks.path, this.node), this.node);
       this.cracks?.setPosition(bubble.position);
     }
   }

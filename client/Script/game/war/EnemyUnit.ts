@@ -11,7 +11,7 @@ import { battleScreen } from './battleScreen';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
 import { followBattle, Hostile } from './Hostile';
 import { showOver } from './impact';
-import { placeIn } from './places';
+import { placeIn, wrapIn } from './places';
 
 const hit = 'hit';
 /** Above the tracks of the model itself. */
@@ -96,7 +96,7 @@ export abstract class EnemyUnit extends Hostile {
 
   setInvincibleEffect(): void {
     const { path } = CommonRes.res.ef_skill_Invincible;
-    this.InvincibleEffectNode = showOver(path, this.node, false);
+    this.InvincibleEffectNode = wrapIn(showOver(path, this.node, false), this.node);
   }
 
   // --- each frame ---

@@ -33,6 +33,15 @@ export function toSpace(space: Node, place: Required<Point>): Required<Point> {
 export const placeIn = (space: Node, node: Node, out: Required<Point>): Required<Point> =>
   toSpace(space, worldPlace(node, out));
 
+/** A bubble round a wide plane is flatter than a ball: shots end near its skin, and the tips of the wings are inside. */
+export function wrapIn(bubble: Node | null, { width, height }: Node): Node | null {
+  if (!bubble?.width) return bubble;
+  const mean = (width + height) / 2;
+  bubble.scaleX = (1.1 * Math.max(width, mean)) / bubble.width;
+  bubble.scaleY = Math.max(height, mean) / bubble.width;
+  return bubble;
+}
+
 /** Makes an effect as large as what it belongs to. */
 export function fitTo(effect: Node | undefined, { width, height }: Node): Node | undefined {
   if (effect?.width) effect.scale = Math.max(width, height) / effect.width;
