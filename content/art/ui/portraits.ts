@@ -10,10 +10,10 @@ import * as p from './paint';
 const portrait = (name: string, boss: Boss): Drawing =>
   p.drawing(name, 192, 136, () =>
     p.at(
-      90,
+      96,
       68,
       picture(() => turnedBy(180, () => drawBoss(boss))),
-      0.21,
+      0.2,
       180,
     ),
   );
