@@ -16,10 +16,11 @@ const link = (
   length: number,
   ink: InkName,
   accent?: InkName,
+  light?: number,
 ): Look => [
   width * (accent ? 1.35 : 1.1),
   (length * shots.stride) / 2,
-  () => shots.link(outline, width, length, inks[ink], accent && inks[accent]),
+  () => shots.link(outline, width, length, inks[ink], accent && inks[accent], light),
 ];
 
 /** On a dark ground of its own, as wide as the shot is by these shares. */
@@ -95,7 +96,7 @@ const rocket = (length: number, ink: InkName): Look =>
 
 /** A heavy front that pushes through, with a plume behind it. */
 const ram = (width: number, ink: InkName, accent: InkName): Look => [
-  width * 0.8,
+  width * 1.35,
   width * 1.1,
   () =>
     shots.plume(width * 0.3, width * 1.1, inks[ink]) +
@@ -139,7 +140,10 @@ function lookOf(name: string, isPlain: boolean): Look | undefined {
   const size = isHeavy ? 1 : 0.78;
   const ink = calibres[(isHeavy ? Math.floor(Number(calibre) / 1000) : Number(calibre)) % calibres.length];
   const [outline, width, length] = families[Number(family)];
-  return link(outline, width * size, length * size, ink, isPlain ? undefined : accentOf(ink));
+  const shape = [outline, width * size, length * size, ink] as const;
+  if (isPlain) return link(...shape);
+  // Streams of wide shots overlap: strong light would become a fog over whom they hit.
+  return link(...shape, accentOf(ink), Math.max(0.45, Math.min(0.95, 20 / (width * size))));
 }
 
 /** The picture of a bullet by its name in the bullet table. Plain ones are for equipment of low quality. */

@@ -34,10 +34,17 @@ export type Outline = keyof typeof outlines;
 export const stride = 1.22;
 
 /** One link of the player's fire: laid behind each other, they are a stream. Fine ones fly between two glints. */
-export function link(outline: Outline, width: number, length: number, ink: Ink, accent?: Ink): string {
+export function link(
+  outline: Outline,
+  width: number,
+  length: number,
+  ink: Ink,
+  accent?: Ink,
+  light = accent ? 0.95 : 0.6,
+): string {
   const layer = (of: Outline, w: number, l: number, fill: string, y = 0) =>
     `<path transform="translate(0 ${n(y)}) scale(${n(w / 2)} ${n(l / 2)})" d="${outlines[of]}" fill="${fill}"/>`;
-  const [light, core] = accent ? [0.95, 0.62] : [0.6, 0.46];
+  const core = accent ? 0.62 : 0.46;
   const glint = ({ pale, rim }: Ink, side: number) =>
     at(
       side * width * 0.76,
