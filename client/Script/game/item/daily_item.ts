@@ -43,6 +43,8 @@ export class daily_item extends MissionCell {
     if (this.index !== 0 || DataMgr.ins.checkotherGuideOver(hint)) this.dropFinger();
     else if (!this.finger) {
       this.finger = FingerMgr.ins.addFinger(hint, this.btn_dailyGo.position, this.node);
+      // It comes from below: the word stays free.
+      if (this.finger) this.finger.angle = -36;
     }
     this.node.zIndex = this.finger ? 1 : 0;
   }
