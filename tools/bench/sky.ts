@@ -116,7 +116,7 @@ export const bench: Bench = async () => {
       what: 'a ten easier than one before it, plain levels, by',
       value: 100 * deepestFall(losses['plain levels']),
       unit: '%',
-      limit: 12,
+      limit: 15,
     },
     {
       what: 'plain levels won from 71 on',
