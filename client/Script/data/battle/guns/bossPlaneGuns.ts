@@ -25,7 +25,7 @@ const attacks: Record<number, Record<number, GunRow>> = {
     ...wing(1, 8, (i) =>
       ahead(
         'needle',
-        { every: 4, speed: 480, after: 1 + i * 0.2, burst: '4=110', power: 7500 },
+        { every: 4, speed: 480, after: 1 + i * 0.2, burst: '3=110', power: 7500 },
         7 * (i - 3.5),
       ),
     ),
@@ -37,7 +37,7 @@ const attacks: Record<number, Record<number, GunRow>> = {
   4041001: {
     1: beam('lance', 3.4, { every: 7, after: 1, power: 6000 }),
     2: ahead('moon', { every: 2, speed: 380, after: 1 }),
-    3: aimed('ember', { every: 2.4, speed: 540, after: 2.2, burst: '3=120' }),
+    3: aimed('ember', { every: 2.2, speed: 540, after: 2.2, burst: '4=120' }),
     4: ahead('moon', { every: 2, speed: 380, after: 2 }),
     5: beam('lance', 3.4, { every: 7, after: 1, power: 6000 }),
   },

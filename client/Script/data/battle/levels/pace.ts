@@ -35,7 +35,7 @@ export function fireAt(level: number): number {
 }
 
 /** By how much planes come faster in each ten levels; most where weapons have just got better. */
-const haste = [0, 0.6, 0, 0.4, 0, 0.1, 0.2, 0.3, 0.4, 0.5];
+const haste = [0, 0.6, 0, 0.4, 0, 0.1, 0.2, 0.5, 0.5, 0.5];
 
 /** Planes come faster than weapons bring them down, the more so the nearer the next boss is. */
 const pressureAt = (level: number) => 1.7 + 0.08 * ((level - 1) % 10) + haste[Math.floor((level - 1) / 10)]!;

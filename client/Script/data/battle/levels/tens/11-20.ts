@@ -125,14 +125,14 @@ export const chain = (): Record<number, Wave[]> => ({
   ],
   // The wheel: rings with a gap that walks.
   15: [
-    [hold(warden, arrow(5)), twins(kite, 'turn_1002', 4, 400)],
+    [hold(warden, arrow(3)), twins(kite, 'turn_1002', 4, 400)],
     [vee(sniper, 5, 0, 170), snake(petal, 'slope_1001', 5, 'left', 400)],
     supply(399999),
     [squadron(fanner, warden, kite), pincer(sniper)],
-    [pincer(warden, [560, 340]), rain(marksman, 7, 0.3)],
+    [pincer(warden, [560]), rain(marksman, 7, 0.3)],
     [hold(fanner, abreast(3, 250)), vee(petal, 7)],
     escorted(boss(4021001, 'boss_4103_1'), () =>
-      together(pincer(warden, [200]), mixed(petal, 3, twins(kite, 'climb_1001', 5, 430))),
+      together(pincer(warden, [200]), mixed(petal, 6, twins(kite, 'climb_1001', 5, 430))),
     ),
   ],
   // Fireworks: one bomb in the heart of each formation.

@@ -65,8 +65,8 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399999),
     [vee(sniper, 5, 0, 130), snake(fork, 'loop_1002', 7, 'left', 350)],
     [hold(spinner, arrow(3)), rain(moth, 10, 0.22)],
-    escorted(champion(4031001, 'boss_4102_1'), () =>
-      together(pincer(sniper, [200]), twins(moon, 'turn_1002', 5, 420)),
+    escorted(champion(4031001, 'boss_4102_1'), (side) =>
+      together(pincer(side < 0 ? spinner : sniper, [200]), twins(moon, 'turn_1002', 5, 420)),
     ),
   ],
   // One bomb in each ring: wait until it is where it does most.
@@ -94,8 +94,8 @@ export const rings = (): Record<number, Wave[]> => ({
     [carousel(spinner, moth, 9), pincer(sniper, [600])],
     [vee(sniper, 5, 0, 170), hold(spinner, [[0, 130]]), lanes(fork, 5, 2)],
     [hold(spinner, abreast(2, 400)), mixed(fork, 3, stairs(moth, 9, 'left', 0.2))],
-    escorted(boss(4061001, 'boss_4104_1'), () =>
-      together(pincer(sniper, [200]), mixed(fork, 2, twins(moth, 'climb_1001', 6, 430))),
+    escorted(boss(4061001, 'boss_4104_1'), (side) =>
+      together(pincer(side < 0 ? spinner : sniper, [200]), mixed(fork, 2, twins(moth, 'climb_1001', 6, 430))),
     ),
   ],
   // Moths by moonlight: great numbers, few shots.
@@ -184,7 +184,11 @@ export const rings = (): Record<number, Wave[]> => ({
     supply(399997),
     escorted(
       boss(9041002),
-      () => together(pincer(sniper, [200]), mixed(fork, 2, twins(moth, 'climb_1001', 5, 430))),
+      (side) =>
+        together(
+          pincer(side < 0 ? spinner : sniper, [200]),
+          mixed(fork, 2, twins(moth, 'climb_1001', 5, 430)),
+        ),
       49,
     ),
   ],

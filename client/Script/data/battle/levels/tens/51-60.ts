@@ -148,7 +148,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, arrow(3)), mixed(bomb, 5, lanes(swift, 7, 2))],
     supply(399997),
     [squadron(hooper, gunner, fork), twins(swift, 'climb_1001', 5, 430)],
-    [pincer(gunner, [600]), hold(hooper, [[0, 0]]), mixed(stinger, 3, raid(swift, 8, 'side_1001', 0.28))],
+    [pincer(gunner, [600]), hold(hooper, [[0, 0]]), mixed(stinger, 4, raid(swift, 8, 'side_1001', 0.28))],
   ],
   // The cruiser.
   60: [

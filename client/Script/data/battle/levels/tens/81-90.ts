@@ -86,7 +86,7 @@ export const mines = (): Record<number, Wave[]> => ({
     ],
     [hold(shark, abreast(2, 420)), snake(drone, 'loop_1002', 10, 'left', 300, 0.27)],
     supply(399999),
-    [convoy(layer, 'patrol_2001', 2, 'left', 0, 1.6), rain(ember, 10, 0.22, 'dive_1001')],
+    [convoy(layer, 'patrol_2001', 1, 'left'), rain(ember, 10, 0.22, 'dive_1001')],
     [squadron(layer, layer, shard), twins(drone, 'climb_1001', 5, 430)],
     [hold(shark, arrow(3)), lanes(drone, 7, 2)],
     supply(399997),

@@ -51,7 +51,7 @@ export const crowns = (): Record<number, Wave[]> => ({
   92: [
     [hold(herald, abreast(2, 420)), snake(seed, 'slope_1001', 8, 'left', 400)],
     [hold(lancer, [[0, 0]]), rain(guardsman, 16, 0.16), twins(fork, 'climb_1001', 3, 430)],
-    rockets(rocket, [-120, 120, 0], 1),
+    rockets(rocket, [-270, 270, 0], 1),
     supply(399997),
     [squadron(crown, lancer, seed), raid(guardsman, 8, 'side_1001', 0.28)],
     [vee(lancer, 3, 0, 130), mixed(seed, 3, twins(guardsman, 'turn_1002', 6, 420))],
@@ -90,11 +90,11 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // The last holiday: old acquaintances fly past.
   96: [
-    [mixed(seed, 3, twins(diver, 'braid_1001', 12, 0, 0.25)), hold(herald, [[0, 60]])],
+    [mixed(seed, 3, twins(diver, 'braid_1001', 12, 0, 0.25)), hold(herald, abreast(2, 420))],
     [mixed(fork, 3, lanes(kite, 9, 3, 0.27)), hold(lancer, abreast(2, 520))],
     supply(399998),
     [carousel(crown, moth, 11), twins(dart, 'climb_1001', 7, 430, 0.28)],
-    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, [[0, 0]])],
+    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, abreast(2, 460))],
     [mixed(seed, 3, snake(kite, 'bow_1001', 15, 'left', 250, 0.27)), hold(lancer, [[220, 0]])],
     supply(399999),
     [
@@ -119,7 +119,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     [hold(herald, abreast(2, 420)), twins(seed, 'turn_1002', 4, 420)],
     supply(399999),
     [
-      convoy(crown, 'march_2001', 1, 'left', 180),
+      convoy(crown, 'march_2001', 2, 'left', 180, 2),
       mixed(seed, 3, snake(guardsman, 'bow_1001', 9, 'left', 300, 0.27)),
     ],
     [hold(lancer, [[0, 0]]), mixed(needle, 3, twins(guardsman, 'climb_1001', 7, 430, 0.28))],
