@@ -24,7 +24,9 @@ export class Danger extends Component {
     if (this.bar && this.bar.picture !== picture) this.bar.picture = picture;
     const isNear = progress <= quarter && progress > 0;
     this.seconds = isNear ? this.seconds + dt : 0;
-    const glow = isNear ? Math.round(faint * (1 - 0.4 * Math.cos(this.seconds * breath))) : 0;
+    // After a victory both fade.
+    const shown = this.node.opacity / 255;
+    const glow = isNear ? Math.round(faint * shown * (1 - 0.4 * Math.cos(this.seconds * breath))) : 0;
     if (this.rim && this.rim.opacity !== glow) this.rim.opacity = glow;
   }
 }

@@ -259,4 +259,9 @@ test("the plane's bar and the edges of the screen warn before it falls", () => {
     return [color, screen.node.find('rim')!.opacity > 0];
   });
   expect(looks).toEqual([['green', false], ['orange', false], ['red', true], ['green', false]]); // prettier-ignore
+  screen.changeBlood(0.2 * MaxHP, MaxHP, false);
+  Object.assign(fight.game, { nowPlane: 0, totalPlane: 1 });
+  fight.game.checkGame();
+  fight.play(0.5);
+  expect(screen.node.find('rim')!.opacity).toBe(0);
 });
