@@ -10,6 +10,9 @@ export const faint = { most: 0.78, walls: 0.42 };
 const boss = { from: 100, to: 260 };
 const planes = { from: 360, to: 640 };
 const [overBoss, overPlanes] = [0.5, 0.75];
+/** Numbers of the player's shots between which they all fade: every weapon at once would hide the planes. */
+const crowd = { from: 90, to: 210 };
+const inCrowd = 0.4;
 
 /** Shots change their look in steps: most frames leave it as it is. */
 const steps = 8;
@@ -60,23 +63,35 @@ export class Receding extends Component {
   /** What is left of its light far down. */
   faint = faint.most;
 
+  /** How many there are. */
+  private static count = 0;
+
   private width = 1;
   private presence = unknown;
+  private crowd = 0;
 
   override onEnable(): void {
+    Receding.count++;
     this.width = this.node.scaleX;
     this.presence = unknown;
   }
 
-  override update(): void {
-    const now = presence(this.node.parent!);
-    if (now !== this.presence) this.show(now);
+  override onDisable(): void {
+    Receding.count--;
   }
 
-  private show(presence: number): void {
+  override update(): void {
+    const now = presence(this.node.parent!);
+    const among = between(Receding.count, crowd.from, crowd.to);
+    if (now !== this.presence || among !== this.crowd) this.show(now, among);
+  }
+
+  private show(presence: number, among: number): void {
     this.presence = presence;
+    this.crowd = among;
     const share = presence / steps;
-    this.node.opacity = Math.round(255 * lightOf(share, this.faint));
+    const left = 1 - ((1 - inCrowd) * among) / steps;
+    this.node.opacity = Math.round(255 * left * lightOf(share, this.faint));
     this.node.scaleX = this.width * (thin + (1 - thin) * Math.max(0, Math.min(1, share)));
   }
 }

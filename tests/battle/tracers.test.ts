@@ -1,6 +1,9 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { Sprite } from 'engine';
-import { Translucent } from 'content/YuZhiTi/Receding';
+import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
+import { UseSkillEnum } from 'client/Script/game/type/Enum';
+import { Receding, Translucent } from 'content/YuZhiTi/Receding';
 import { Tracer } from 'content/YuZhiTi/Tracer';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
@@ -53,6 +56,18 @@ test('shots keep their direction while the battle stands still', () => {
     fight.game.runing = true;
     fight.step();
   }
+});
+
+test('planes show through the fire of all weapons at once', () => {
+  fight = new Fight({ level: 2, player: newPlayer(1, [[30011]]) });
+  fight.play(1);
+  const brightest = () =>
+    Math.max(...fight.screen.bullet.getComponentsInChildren(Receding).map(({ node }) => node.opacity));
+  const alone = brightest();
+  const allWeapons = String(PlaneGoodsExcel.goods[99]!.skill).split(';');
+  for (const id of allWeapons) SkillMgr.ins.useSkill(Number(id), UseSkillEnum.plane, fight.plane.node);
+  fight.play(2);
+  expect(brightest()).toBeLessThan(0.6 * alone);
 });
 
 test('a boss shows through the beams of the player', () => {
