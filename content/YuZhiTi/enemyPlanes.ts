@@ -30,6 +30,8 @@ const picture = (name: string) => `YuZhiTi/${folder}/${name}`;
 
 /** What can be hit, as a share of what shows; and its depth. */
 const solid = 0.78;
+/** Of a boss, whose nose and wing tips reach far ahead, half: shots are to burst on its plates, not in the air. */
+const solidBoss = 0.5;
 const depth = 40;
 /** Clear room round the pictures. */
 const margin = 8;
@@ -158,7 +160,7 @@ export const enemyPlanes = family(
     const isLand = standsOnGround(name);
     const body = part<EnemyUnit>(isLand ? enemyLand : Enemy, {
       trigger: true,
-      size: vec(width * solid, height * solid, depth),
+      size: vec(width * solid, height * (crafts[name] ? solid : solidBoss), depth),
     });
     const shadow = () => sprite('shadow', { picture: picture(`${name}_shadow`), scale: 0.6, opacity: 107 });
     return node(
