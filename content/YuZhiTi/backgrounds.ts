@@ -25,8 +25,10 @@ const tile = { width: 980, height: 2090 };
 const wholeHeight = 2500;
 
 /** Clouds along the way of a level, and how far one is from the next. */
-const clouds = 26;
+const clouds = 34;
 const gap = 1500;
+/** How many of them can be past when a level begins: no two levels begin below the same sky. */
+const past = 8;
 const kinds = 4;
 /** The ground that lies in open space, where there are none. */
 const space = 'gameGB15';
@@ -46,6 +48,7 @@ class Departure extends Component {
     const [ground, clouds] = this.node.children;
     // They show by their own height.
     clouds.y = -this.node.y;
+    for (const cloud of clouds.children) cloud.y -= Math.round(past * gap * scattered(3 * level));
     for (let i = level % ground.children.length; i > 0; i--) ground.add(ground.children[0]);
   }
 }
