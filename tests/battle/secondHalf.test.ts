@@ -107,12 +107,12 @@ test('the spider leaps out of sight, and comes down where the player is', () => 
   quietBattle(70);
   const boss = sendBoss(9061002);
   const { screen } = fight;
-  const shadow = () => screen.warn.find('shadow');
+  const shadow = () => screen.node.find('shadow/landing');
   screen.player.x = 400;
   until(() => boss.node.y > 1400 && shadow() !== null);
+  expect(open()).toEqual([]);
   until(() => !shadow());
-  expect(boss.node.y).toBeLessThan(400);
-  expect(boss.node.parent!.x).toBeGreaterThan(100);
+  expect([boss.node.y < 400, boss.node.parent!.x > 60, open().length]).toEqual([true, true, 3]);
 });
 
 test('the battleship swings its beam, and flies straight again when it goes on', () => {

@@ -1,14 +1,17 @@
-import { Component, type Node, register, sprite } from 'engine';
+import { Component, node, type Node, register, sprite } from 'engine';
 import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
 import { effect, type Layer } from 'content/TeXiao/effect';
 
 /** Above this it is out of sight. */
 const away = 1400;
-/** How far from the middle it may come down, and how fast it follows the player there. */
-const reach = 130;
+/** Above this nothing hurts it: it is to fall where the player sees it. */
+const high = 700;
+/** How far from the middle it may come down, so that its limbs stay in sight, and how fast it follows the player. */
+const reach = 80;
 const speed = 190;
 /** Of the shadow: seconds until it has its full size. */
 const growth = 3;
@@ -26,24 +29,42 @@ export class Pounce extends Component {
   height = 0;
   private shadow: Node | null = null;
   private seconds = 0;
+  private spared: EnemyBossPart[] = [];
 
   override update(dt: number): void {
     const { parent, y } = this.node;
     const screen = battleScreen();
     if (!parent || !screen || !battle.runing) return;
+    this.spare(y > high);
     if (y > away) this.follow(parent, screen.player.x, dt);
     else if (this.shadow && y < this.height + 30) this.land(screen.effect, parent.x);
+  }
+
+  private spare(isHigh: boolean): void {
+    if (isHigh === this.spared.length > 0) return;
+    const open = ({ isdie, invincibleType }: EnemyBossPart) => !isdie && !invincibleType;
+    const parts = isHigh ? this.node.getComponentsInChildren(EnemyBossPart).filter(open) : this.spared;
+    for (const part of parts) part.invincibleType = part.invincibleTime = isHigh ? 1 : 0;
+    this.spared = isHigh ? parts : [];
   }
 
   private follow(holder: Node, x: number, dt: number): void {
     const goal = Math.max(-reach, Math.min(reach, x));
     holder.x += Math.max(-speed * dt, Math.min(speed * dt, goal - holder.x));
-    this.shadow ??= battleScreen()!.warn.add(sprite('shadow', { picture: this.picture }));
+    this.shadow ??= battleScreen()!.at('shadow').add(this.cast());
     this.seconds += dt;
     const share = Math.min(1, this.seconds / growth);
     this.shadow.setPosition(holder.x, this.height);
     this.shadow.scale = 0.4 + 0.7 * share;
-    this.shadow.opacity = 40 + 130 * share;
+    this.shadow.opacity = 60 + 180 * share;
+  }
+
+  /** On a glow, for dark ground, and below all shots. */
+  private cast(): Node {
+    return node('landing', {}, [
+      sprite('glow', { picture: 'TeXiao/glow/magenta', scaleX: 12, scaleY: 7, opacity: 150 }),
+      sprite('boss', { picture: this.picture }),
+    ]);
   }
 
   private land(layer: Node, x: number): void {
