@@ -112,6 +112,15 @@ export class BossModel {
     return sides.map((side) => this.limb('wing', side));
   }
 
+  /** Turrets that stand on the reactor. */
+  get onReactor(): Carried[] {
+    const [height, radius] = reactors[this.art.body];
+    return this.carried.filter(
+      ({ mount }) =>
+        mount.kind === 'turret' && mount.on === 'hull' && Math.hypot(mount.x, mount.y - height) < radius,
+    );
+  }
+
   private picture = (name: string) => `YuZhiTi/boss/${this.kind}/${name}`;
 
   private slot(name: string, bone: string, picture: string, place: Partial<PartData> = {}, more = {}): void {

@@ -42,7 +42,7 @@ export class Pounce extends Component {
 
   private spare(isHigh: boolean): void {
     if (isHigh === this.spared.length > 0) return;
-    const open = ({ isdie, invincibleType }: EnemyBossPart) => !isdie && !invincibleType;
+    const open = ({ isinit, isdie, invincibleType }: EnemyBossPart) => isinit && !isdie && !invincibleType;
     const parts = isHigh ? this.node.getComponentsInChildren(EnemyBossPart).filter(open) : this.spared;
     for (const part of parts) part.invincibleType = part.invincibleTime = isHigh ? 1 : 0;
     this.spared = isHigh ? parts : [];

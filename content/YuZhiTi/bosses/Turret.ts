@@ -19,6 +19,8 @@ export class Turret extends Component {
   /** Hangs on the part, around whose middle it turns with the head. */
   light: Node | null = null;
   mark: Node | null = null;
+  /** How strong the mark is at its brightest, from 0 to 1. */
+  shine = 0.3;
 
   /** What the model plays when the part is hit or lost, where its row names nothing. */
   clips = { hit: '', loss: '' };
@@ -81,7 +83,7 @@ export class Turret extends Component {
   private beat(isOpen: boolean, dt: number): void {
     if (!this.mark) return;
     this.seconds = isOpen ? this.seconds + dt : 0;
-    this.mark.opacity = isOpen ? 40 - 40 * Math.cos(this.seconds * pulse) : 0;
+    this.mark.opacity = isOpen ? 255 * this.shine * (0.65 - 0.35 * Math.cos(this.seconds * pulse)) : 0;
   }
 
   private turn(head: Node, goal: number, most: number): void {

@@ -32,14 +32,14 @@ const boxOf = (outline: readonly Point[]) => ({
   height: 2 * Math.max(...outline.map(({ y }) => Math.abs(y))),
 });
 
-/** The outline of hull and wings together. */
+/** What can be hit of hull and wings together. It ends behind their front edges: shots burst on plates. */
 function wholeOutline(kind: BossKind): Point[] {
   const { joint, wings } = bosses[kind];
   const { x, y, outline } = wingBodies[wings];
   const right = outline.map(([px, py]) => ({ x: joint[0] + x + px, y: y - joint[1] + py }));
   const front = Math.max(...right.map((point) => point.y));
   const tip = Math.max(...right.map((point) => point.x));
-  const half = [{ x: 70, y: 190 }, { x: tip, y: Math.min(front, 60) }, { x: tip, y: -60 }, { x: 90, y: -190 }]; // prettier-ignore
+  const half = [{ x: 70, y: 130 }, { x: tip, y: Math.min(front, 20) }, { x: tip, y: -60 }, { x: 90, y: -190 }]; // prettier-ignore
   return [...half, ...half.map((point) => ({ x: -point.x, y: point.y })).reverse()];
 }
 

@@ -53,13 +53,15 @@ function partNode(kind: BossKind, carried: Carried, skeleton: Skeleton): Node {
   const lid = mount.turn
     ? sprite('lid', { picture: 'YuZhiTi/boss/lid', width: lidWidth, height: lidWidth })
     : null;
+  // Guns and reactors have a light of their own.
+  const shine = mount.kind === 'wing' || mount.kind === 'engine' ? 0.9 : 0.3;
   const clips = { hit: row.hit_spine ? '' : hitClip(carried), loss: row.die_spine ? '' : lossClip(carried) };
   const body = part(EnemyBossPart, { trigger: true, ...shape });
-  return node(name, { ...place, group, with: [body, part(Turret, { heads, light, mark, clips, lid })] }, [
-    lid,
-    mark,
-    light,
-  ]);
+  return node(
+    name,
+    { ...place, group, with: [body, part(Turret, { heads, light, mark, shine, clips, lid })] },
+    [lid, mark, light],
+  );
 }
 
 /** Of the parts that fight at the same time, some guard others. */

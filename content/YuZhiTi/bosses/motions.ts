@@ -4,6 +4,8 @@ import { fury } from './Fury';
 import type { Side } from './plans';
 
 const boomSeconds = 0.6;
+/** How wide the hatch of a turret is. */
+const hatch = 100;
 
 const constant = (path: string, property: string, value: number): Track => ({
   path,
@@ -105,14 +107,26 @@ class Motions {
 
   // --- stages ---
 
-  /** Turrets of later stages are still below their hatches; on the hull there are no hatches to be seen. */
+  /** Turrets of later stages are still below their hatches. Hatches on the hull, or over earlier turrets, don't show. */
   private closed(stage: number): Track[] {
     return this.model.carried
       .filter(({ mount, row }) => mount.kind === 'turret' && row.stage > stage)
-      .flatMap(({ name, mount }) => [
-        constant(`${name}_gun`, 'scale', 0),
-        ...(mount.kind === 'turret' && mount.on === 'hull' ? [constant(`${name}_base`, 'scale', 0)] : []),
+      .flatMap((part) => [
+        constant(`${part.name}_gun`, 'scale', 0),
+        ...(this.hidesEarlier(part) ? [constant(`${part.name}_base`, 'scale', 0)] : []),
       ]);
+  }
+
+  private hidesEarlier({ mount, side, row }: Carried): boolean {
+    if (mount.kind !== 'turret') return false;
+    const { on, x, y } = mount;
+    const isBelow = (other: Carried) =>
+      other.mount.kind === 'turret' &&
+      other.row.stage < row.stage &&
+      other.side === side &&
+      other.mount.on === on &&
+      Math.hypot(other.mount.x - x, other.mount.y - y) < hatch;
+    return on === 'hull' || this.model.carried.some(isBelow);
   }
 
   private allLimbs(): string[] {
@@ -140,6 +154,17 @@ class Motions {
       ({ mount, row }) => mount.kind === 'whole' && row.stage === stage,
     );
     return stage < this.heartStage && !isWhole;
+  }
+
+  /** No crater of an earlier turret hides the reactor when its turn has come. */
+  private bared(stage: number): Track[] {
+    if (stage !== this.heartStage) return [];
+    return this.model.onReactor
+      .filter(({ row }) => row.stage < stage)
+      .flatMap(({ name }) => [
+        constant(`${name}_base`, 'opacity', 0),
+        constant(`${name}_scorch`, 'opacity', 0),
+      ]);
   }
 
   private dim(): Track[] {
@@ -172,7 +197,7 @@ class Motions {
     if (this.isShut(stage)) {
       heart.push(constant('heart', 'opacity', 0), { path: 'lid', property: 'show', keys: [[0, 'lid']] });
     }
-    const tracks = [...beats, ...flicker, ...this.dim(), ...heart];
+    const tracks = [...beats, ...flicker, ...this.dim(), ...heart, ...this.bared(stage)];
     return { length: seconds, tracks: [...tracks, ...this.closed(stage), ...this.lost(stage)] };
   }
 
