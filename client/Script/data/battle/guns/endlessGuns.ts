@@ -12,12 +12,12 @@ const arms: Record<number, GunRow[]> = {
   301102: [fan('ember', 3, 20, { every: 1.4, speed: 500 })],
   301104: [aimedFan('orb', 2, 26, { every: 1.5, speed: 500, burst: '2=260' })],
   301106: [aimedFan('petal', 3, 24, { every: 1.7, speed: 480 })],
-  303101: [ring('petal', 10, 90, { every: 1.3, speed: 480, turn: 32 })],
-  303102: [aimedFan('orb', 3, 28, { every: 1.6, speed: 520, burst: '2=240' })],
+  303101: [ring('petal', 9, 96, { every: 1.8, speed: 480, turn: 32 })],
+  303102: [aimedFan('orb', 3, 28, { every: 1.5, speed: 520, burst: '2=240' })],
   303103: [aimedFan('hoop', 4, 20, { every: 2.6, speed: 500 }), scorches],
-  303104: [aimedFan('moon', 3, 22, { every: 2.5, speed: 520 }), scorches],
-  303105: [ring('hoop', 11, 84, { every: 1.7, speed: 480, turn: 32 }), scorches],
-  303107: [aimedFan('shard', 4, 22, { every: 1.7, speed: 540 }), scorches],
+  303104: [aimedFan('moon', 3, 22, { every: 2.1, speed: 520 }), scorches],
+  303105: [ring('hoop', 11, 84, { every: 1.55, speed: 480, turn: 32 }), scorches],
+  303107: [aimedFan('shard', 4, 22, { every: 1.35, speed: 540 }), scorches],
   303108: [
     aimedFan('shard', 3, 20, { every: 2, speed: 540 }),
     aimed('needle', { every: 9, speed: 720, after: 1.8 }),
@@ -52,7 +52,7 @@ const might = 1.15;
 /** Each round begins where the last one has ended. */
 const mightOfRound = 1.8;
 /** Weak weapons need a minute for a boss: each of its shots does less, then. */
-const mercy = 0.35;
+const mercy = 0.5;
 
 /**
  * How many times as hard as their guns say endless enemies hit somebody who has come to where the campaign's attacks
