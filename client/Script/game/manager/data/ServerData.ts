@@ -116,6 +116,7 @@ export class ServerData {
   }
 
   private alter(change: Change): void {
+    if (this.changedBy !== playerId()) this.changes = [];
     this.changedBy = playerId();
     director.clock.cancel(this.transit);
     this.changes.push(change);
