@@ -180,6 +180,23 @@ test('half of its last body gone, the cruiser calls for help', () => {
   expect([helpers().length > 0, open().length]).toEqual([true, 1]);
 });
 
+test('without its coat the cruiser tries five attacks, and all that they shoot is loaded', () => {
+  quietBattle(60);
+  const boss = sendBoss(9081002);
+  open()[0].reduceHealth(1e9);
+  until(() => boss.stageID === 2 && open().length > 0);
+  const [body] = open();
+  const attacks = Array.from({ length: 6 }, () => {
+    const shots = body.guns.map(({ gunInfo }) => gunInfo!.res);
+    body.reduceHealth(body.MaxHP * 0.17);
+    return shots;
+  });
+  expect(new Set(attacks.map(String)).size).toBe(5);
+  const { urls } = DataMgr.ins.getLevelLoadingInfo(60)!.YuZhiTi;
+  const pictures = attacks.flat().map((shot) => `bullet/${BulletExcel.bullet[shot]!.res}`);
+  expect(pictures.filter((picture) => !urls.includes(picture))).toEqual([]);
+});
+
 test('all that enemies can shoot in a level is loaded with it', () => {
   quietBattle(1);
   const missing = [13, 23, 60, 85, 95].flatMap((level) => {

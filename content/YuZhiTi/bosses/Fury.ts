@@ -6,26 +6,46 @@ import { home } from './plans';
 
 /** The clip of its flight, and the movement of its model. */
 export const fury = 'fury';
+export const moodClip = (i: number) => `mood${i + 1}`;
 const stageTrack = 1;
+const noseDown = 180;
 
-/** Half of its last body is gone: a boss sheds its armour, flies in another way and calls for help. */
+/**
+ * The less is left of a boss's last body, the wilder it flies. Half of it gone, it sheds its armour and calls for help.
+ */
 export class Fury extends Component {
   /** The stage of that body. */
   stage = 0;
+  /** The shares of its health at which it changes its way before that. */
+  moods: number[] = [];
+  private mood = 0;
   private isOver = false;
 
   override update(): void {
     const boss = this.getComponent(EnemyBoss)!;
     if (this.isOver || boss.stageID !== this.stage) return;
     const [body] = boss.stageList[this.stage - 1]?.stage ?? [];
-    if (!body || body.hp > body.MaxHP / 2) return;
+    if (!body) return;
+    const share = body.hp / body.MaxHP;
+    if (share <= 1 / 2) this.rage(boss);
+    else if (share <= (this.moods[this.mood] ?? 0)) this.fly(boss, moodClip(this.mood++));
+  }
+
+  private rage(boss: EnemyBoss): void {
     this.isOver = true;
     boss.setSpine(fury, stageTrack);
-    boss.animtion?.stop();
-    const begin = () => void boss.animtion?.play(fury);
-    tween(boss.node).to(0.4, home, 'sineInOut').call(begin).start();
+    this.fly(boss, fury);
     this.getComponent(Demise)?.breakUp();
     EnemyBirthMgr.callWaves(boss.bossInfo?.reserve ?? 0, boss.wavesKey);
+  }
+
+  private fly(boss: EnemyBoss, clip: string): void {
+    boss.animtion?.stop();
+    const begin = () => void boss.animtion?.play(clip);
+    tween(boss.node)
+      .to(0.4, { ...home, angle: noseDown }, 'sineInOut')
+      .call(begin)
+      .start();
   }
 }
 

@@ -52,7 +52,9 @@ export interface Shell {
 
 export interface BossPlan {
   entry: Entry;
-  /** Where it flies when half of its last body is gone: its armour comes off, too. */
+  /** Where it flies when its last body has no more than a share of its health left. */
+  moods?: [share: number, way: Way][];
+  /** The same, when half of it is gone: its armour comes off, too. */
   fury?: Way;
   /** The height at which it comes down from its leaps. */
   landing?: number;
@@ -125,6 +127,11 @@ const leaps = around(
 );
 /** Waits at one side, then at the other. */
 const darts = around([1, 230, 450], [2.6, 230, 440], [3.8, -230, 450], [5.4, -230, 440], [6.4, 0, 0]);
+
+/** Carries its cage of light to one side, and to the other: as long as two cycles of the beams. */
+const cage = around([2.4, 0, 450], [5.4, 150, 430], [6.4, 130, 450], [8.4, 130, 450], [11.2, -150, 430], [12, 0, 0]); // prettier-ignore
+/** Swings like a bell, and all that it shoots with it. */
+const bell = around([1.2, 130, 460, 7], [3.6, -130, 460, -7], [4.8, 0, 0]);
 
 /** Each on the left and on the right. */
 const pairs = (...half: Mount[]): Mount[] =>
@@ -261,6 +268,10 @@ export const plans: Record<BossKind, BossPlan> = {
   /** Its wings are only a coat. */
   [bossKinds.cruiser]: {
     entry: 'overhead',
+    moods: [
+      [5 / 6, cage],
+      [4 / 6, bell],
+    ],
     fury: charge,
     beat: [4, 2],
     shells: [

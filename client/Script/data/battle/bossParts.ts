@@ -183,6 +183,9 @@ function gunName(kind: BossKind, stage: number, place: number, ordinal: number):
 /** Bosses of one body at a time: they have no bars, change their attack, and fall with the whole boss. */
 const whole = (kind: BossKind) => kind === ark || kind === cruiser;
 
+/** The bare cruiser changes its attack with each sixth of its health, the others when half of it is gone. */
+const changesOf = (kind: BossKind, stage: number) => (kind === cruiser && stage === 2 ? 5 : 1);
+
 function spines(kind: BossKind, stage: number, place: number, ordinal: number): Partial<BossPartRow> {
   if (whole(kind)) return { hit_spine: `hit${stage}` };
   if (kind === dreadnought && stage === 4) return {};
@@ -242,7 +245,7 @@ function part(owner: number, ordinal: number, stage: number, place: number, hp: 
     ...dieEffect(owner, kind, stage),
     ...spines(kind, stage, place, ordinal),
     die_sound: stage === 4 ? 'sound_fight_death_1' : 'sound_fight_death_3',
-    ...(whole(kind) ? { hideBloodBar: 1, changesAttack: 1 } : {}),
+    ...(whole(kind) ? { hideBloodBar: 1, changesAttack: changesOf(kind, stage) } : {}),
   };
 }
 

@@ -115,10 +115,10 @@ export abstract class Hostile extends CollisionObject {
     });
   }
 
-  /** Whether a hit takes the first half of its health. */
-  protected losesHalf(damage: number): boolean {
-    const half = this.MaxHP / 2;
-    return this.hp > half && this.hp - damage <= half;
+  /** Of so many equal shares of its health, those that a hit uses up. The last one doesn't count. */
+  protected sharesLost(damage: number, shares: number): number {
+    const left = (hp: number) => Math.max(1, Math.ceil((hp * shares) / this.MaxHP));
+    return left(this.hp) - left(this.hp - damage);
   }
 
   /** Bosses fight on in another way, and harder; some with fewer guns. */

@@ -4,7 +4,7 @@ import { returns } from '../returns';
 import type { GunRow } from '../rows';
 import { bossPlaneGuns } from './bossPlaneGuns';
 import { laterGuns } from './laterGuns';
-import { ahead, aimed, aimedFan, fan, hanging, ring } from './patterns';
+import { ahead, aimed, aimedFan, beam, fan, hanging, ring } from './patterns';
 
 type Guns = Record<number, GunRow | typeof silent>;
 
@@ -99,23 +99,44 @@ const comebacks: Record<number, Halves> = {
   },
 };
 
-/** The cruiser without its coat: a wheel beside two columns; then whirls from both sides between falling hoops. */
+/**
+ * The cruiser without its coat: a wheel beside two columns; a cage of light, in which moons roll down, and no way
+ * around it; a river whose banks sway with it; whirls from both sides between falling hoops; at the end, a sword.
+ */
 export const bareCruiser = 9081001;
-const bodies: Record<number, Halves> = {
-  [bareCruiser]: {
-    first: {
+const bodies: Record<number, Guns[]> = {
+  [bareCruiser]: [
+    {
       1: ring('shard', 18, 76, { every: 2.4, power: 7500, speed: 400, after: 0.6, turn: 44 }),
       2: ahead('moon', { every: 2.8, speed: 460, after: 1, burst: '5=120' }, 12),
       3: ahead('moon', { every: 2.8, speed: 460, after: 2.4, burst: '5=120' }, -12),
       4: aimedFan('needle', 2, 18, { every: 2.8, power: 7500, speed: 640, after: 1.8, burst: '3=140' }),
     },
-    later: {
-      1: fan('hoop', 9, 18, { every: 2, speed: 420, after: 1 }),
+    {
+      1: ahead('moon', { every: 1.1, speed: 400, after: 1.4 }),
+      2: beam('lance', 3.2, { every: 6, after: 0.6, power: 5000 }, 15),
+      3: beam('lance', 3.2, { every: 6, after: 0.6, power: 5000 }, -15),
+      4: ring('pearl', 18, 64, { every: 2, power: 7500, speed: 400, after: 2.6 }),
+    },
+    {
+      1: aimed('ember', { every: 2.8, power: 7500, speed: 540, after: 2.4, burst: '3=130' }),
+      2: ahead('shard', { every: 0.17, power: 4500, speed: 430, after: 1.4 }, 13),
+      3: ahead('shard', { every: 0.17, power: 4500, speed: 430, after: 1.4 }, -13),
+      4: fan('hoop', 2, 64, { every: 1.2, power: 7500, speed: 420, after: 2 }),
+    },
+    {
+      1: fan('hoop', 9, 18, { every: 2, power: 7500, speed: 420, after: 1 }),
       2: ahead('star', { every: 0.2, speed: 430, after: 0.6, turn: 26 }),
       3: ahead('star', { every: 0.2, speed: 430, after: 0.6, turn: -26 }),
-      4: aimed('ember', { every: 2.4, speed: 580, after: 2, burst: '4=120' }),
+      4: aimed('ember', { every: 2.4, power: 7500, speed: 580, after: 2, burst: '4=120' }),
     },
-  },
+    {
+      1: fan('petal', 8, 18, { every: 2, power: 6000, speed: 420, after: 1.2 }),
+      2: beam('lance', 2.2, { every: 5, after: 0.6, power: 3000 }),
+      3: ahead('star', { every: 0.17, power: 7500, speed: 420, after: 0.8, turn: 26 }),
+      4: aimed('ember', { every: 3, power: 7500, speed: 560, after: 2, burst: '3=130' }),
+    },
+  ],
 };
 
 /** From half their health on, these fight with one wing: the other one shoots twice as much. */
@@ -137,6 +158,11 @@ const wounds: Record<number, Guns> = {
 
 // Their numbers follow those of the guns for which they stand.
 const [comeback, lastStand] = [30, 70];
+const steps = [comeback, 40, 50, 60, lastStand];
+
+/** What a boss goes on with hits as hard as what it stands for. */
+const asBefore = (row: GunRow | typeof silent, before: GunRow | typeof silent | undefined) =>
+  row === silent || !before || before === silent ? row : { ...row, power: before.power };
 
 /** The gun for which one stands, and its own number. */
 const numbered = (boss: string, first: number, guns: Guns) =>
@@ -145,25 +171,28 @@ const numbered = (boss: string, first: number, guns: Guns) =>
     return { gun, id: row === silent ? silent : gun + first, row };
   });
 
-const halvesOf = (fights: Record<number, Halves>) =>
-  Object.entries(fights).flatMap(([boss, { first, later }]) => {
-    const then = numbered(boss, lastStand, later);
-    return numbered(boss, comeback, first).map((one, i) => ({ ...one, then: then[i]! }));
-  });
+/** All but the last, each with what follows it. */
+const inTurn = (all: ReturnType<typeof numbered>[]) =>
+  all.slice(0, -1).flatMap((guns, i) => guns.map((one, k) => ({ ...one, then: all[i + 1]![k]! })));
 
-const returning = halvesOf(comebacks);
-const halves = [...returning, ...halvesOf(bodies)];
+const returning = Object.entries(comebacks).flatMap(([boss, { first, later }]) => {
+  const before = numbered(boss, comeback, first);
+  const then = numbered(boss, lastStand, later);
+  return inTurn([before, then.map((one, i) => ({ ...one, row: asBefore(one.row, before[i]!.row) }))]);
+});
+const changing = [
+  ...returning,
+  ...Object.entries(bodies).flatMap(([boss, all]) =>
+    inTurn(all.map((guns, i) => numbered(boss, steps[i]!, guns))),
+  ),
+];
 const wounded = Object.entries(wounds).flatMap(([boss, guns]) => numbered(boss, lastStand, guns));
-
-/** What a boss goes on with hits as hard as what it stands for. */
-const asBefore = (row: GunRow | typeof silent, before: GunRow | typeof silent | undefined) =>
-  row === silent || !before || before === silent ? row : { ...row, power: before.power };
 
 export function turnedGuns(): Table<GunRow> {
   const own = bossPlaneGuns();
   const all = [
-    ...halves,
-    ...halves.map(({ row, then }) => ({ id: then.id, row: asBefore(then.row, row) })),
+    ...changing,
+    ...changing.map(({ then }) => then),
     ...wounded.map(({ gun, id, row }) => ({ id, row: asBefore(row, own[gun]) })),
   ];
   return Object.fromEntries(all.flatMap(({ id, row }) => (row === silent ? [] : [[id, row]])));
@@ -172,7 +201,7 @@ export function turnedGuns(): Table<GunRow> {
 type Exchange = [gun: number, other: number];
 const known = new Map(returning.map(({ gun, id }): Exchange => [gun, id]));
 const turns = new Map([
-  ...halves.map(({ id, then }): Exchange => [id, then.id]),
+  ...changing.map(({ id, then }): Exchange => [id, then.id]),
   ...wounded.map(({ gun, id }): Exchange => [gun, id]),
 ]);
 
@@ -184,17 +213,20 @@ export function gunsIn(level: number, guns: Cell): Cell {
     : guns;
 }
 
-/** What it goes on with when half of the boss is gone. */
+/** What it goes on with when the boss changes its attack: mostly when half of it is gone. */
 export const nextGun = (gun: number): number | undefined => turns.get(gun) ?? laterGuns().get(gun);
 
 /** All guns that can take the place of one in a battle: what they shoot has to be loaded with it. */
 export function heirsOf(gun: number): number[] {
-  const own = [gun, known.get(gun) ?? gun];
-  return [...own, ...own.map(nextGun)].filter(
-    (id): id is number => id !== undefined && id !== silent && id !== gun,
-  );
+  const heirs = new Set([gun, known.get(gun) ?? gun]);
+  for (const heir of heirs) {
+    const after = nextGun(heir);
+    if (after !== undefined && after !== silent) heirs.add(after);
+  }
+  heirs.delete(gun);
+  return [...heirs];
 }
 
 /** The guns of a body that has its own, from the first on. */
 export const gunsOfBody = (boss: number): number[] =>
-  numbered(String(boss), comeback, bodies[boss]!.first).map(({ id }) => id);
+  numbered(String(boss), comeback, bodies[boss]![0]!).map(({ id }) => id);

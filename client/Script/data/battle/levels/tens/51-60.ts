@@ -158,10 +158,14 @@ export const raiders = (): Record<number, Wave[]> => ({
     [squadron(hooper, tracker, stinger), raid(swift, 7, 'side_1001', 0.3)],
     [hold(gunner, [[0, 0]]), twins(swift, 'climb_1001', 5, 430)],
     supply(399997),
-    escorted(
-      boss(9081002),
-      (side) => (side < 0 ? twins(swift, 'climb_1001', 6, 430) : twins(swift, 'turn_1002', 5, 420)),
-      40,
+    together(
+      escorted(boss(9081002), (side) =>
+        side < 0 ? twins(swift, 'climb_1001', 6, 430) : twins(swift, 'turn_1002', 5, 420),
+      ),
+      // Raiders, once it is alone; rockets along both edges, when these look safe.
+      later(29, mixed(stinger, 3, raid(swift, 9, 'side_1001', 0.3))),
+      later(35, mixed(fork, 3, raid(swift, 9, 'side_1001', 0.3))),
+      later(43, rockets(rocket, [-390, 390, -390, 390], 1.5)),
     ),
   ],
 });
