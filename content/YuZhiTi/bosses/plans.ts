@@ -100,6 +100,11 @@ const charge = around(
   ...([[1.6, 0, 500], [2.8, 40, 270], [4.2, 80, 420], [5.8, 0, 500], [7, -40, 270], [8.4, -80, 420]] as Way), // prettier-ignore
   [10, 0, 0],
 );
+/** Comes down at the player, turns its guns from edge to edge, and takes a breath: as long as a cycle of these. */
+const broadside = around(
+  ...([[1.4, 0, 380], [3.6, -40, 460, -14], [6.4, 40, 450, 14], [7.4, 0, 500]] as Way), // prettier-ignore
+  [8.4, 0, 0],
+);
 /** Swings its beam across the field like a sword, and back: as long as two cycles of the beam. */
 const sword = around(
   [1.2, -50, 470, -15],
@@ -144,7 +149,7 @@ export const plans: Record<BossKind, BossPlan> = {
     beat: [1.5, 4],
     stages: [
       { parts: across([turret('wing', 222, 96, 0.75), turret('wing', 142, 8)]), way: slow },
-      { parts: across([turret('wing', 46, -14, 0.8), turret('engine', 0, -36, 0.7)]), way: wide },
+      { parts: across([turret('wing', 46, -14, 0.8), turret('engine', 0, -36, 0.7)]), way: broadside },
       { parts: [...across([wing]), turret('hull', 0, 92)], way: sword },
       { parts: [...across([engine]), core], way: darts },
     ],

@@ -14,16 +14,29 @@ const weapons: Record<number, Record<number, GunRow>> = {
   9011001: {
     11: fan('orb', 3, 17, { every: 2.8, speed: 400, after: 0.6, burst: '4=150', power: 9500 }),
     12: aimed('ember', { every: 2.8, speed: 540, after: 2, burst: '4=130', power: 9500 }),
-    13: fan('petal', 5, 15, { every: 3, speed: 420, after: 0.6, burst: '2=260', power: 9500 }),
-    14: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260', power: 9500 }),
+    // Walls as it comes down; then a broadside that rolls from wing to wing, and a breath.
+    13: fan('petal', 5, 15, { every: 8.4, speed: 420, after: 0.6, burst: '2=1400', power: 7500 }),
+    14: fan('orb', 4, 22, { every: 8.4, speed: 400, after: 1.3, burst: '2=1400', power: 7500 }),
+    15: fan('ember', 2, 12, { every: 8.4, speed: 460, after: 3.9, burst: '5=120', power: 7500 }),
+    16: fan('ember', 2, 12, { every: 8.4, speed: 460, after: 4.5, burst: '5=120', power: 7500 }),
+    17: fan('ember', 2, 12, { every: 8.4, speed: 460, after: 5.1, burst: '5=120', power: 7500 }),
+    18: fan('ember', 2, 12, { every: 8.4, speed: 460, after: 5.7, burst: '5=120', power: 7500 }),
     21: fan('ember', 5, 16, { every: 1.4, speed: 420, after: 0.7, power: 9500 }),
     // It swings to one side and to the other while this burns.
     22: beam('lance', 2.2, { every: 6, after: 0.8 }),
-    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '6=150', power: 9500 }),
+    23: fan('orb', 4, 17, { every: 3, speed: 360, after: 1.2, burst: '5=150', power: 9500 }),
     24: aimed('ember', { every: 3.2, speed: 560, after: 2.4, burst: '4=120', power: 9500 }),
+    // Its engines; then what the last ones left shoot.
+    25: fan('hoop', 5, 17, { every: 1.5, speed: 420, after: 0.7, power: 9500 }),
+    26: fan('orb', 4, 22, { every: 3, speed: 400, after: 2.1, burst: '2=260' }),
+    27: ring('petal', 14, 90, { every: 3.2, speed: 400, after: 0.6, turn: 34 }),
+    28: ring('orb', 14, 90, { every: 3.2, speed: 400, after: 2.2, turn: -34 }),
+    29: ring('hoop', 15, 84, { every: 2.4, speed: 400, after: 0.8, turn: 36 }),
     31: fan('petal', 7, 15, { every: 2.4, speed: 420, after: 0.6, power: 9500 }),
     32: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: 25 }),
     33: ahead('moon', { every: 0.3, speed: 380, after: 1.2, turn: -25 }),
+    34: aimed('ember', { every: 3.4, speed: 540, after: 1.6, burst: '3=130' }),
+    35: ahead('star', { every: 0.3, speed: 420, after: 1, turn: 23 }),
     // The dreadnought's, a deck at a time: a wheel, a whirl, a beam between walls, and all of it at the end.
     41: ring('orb', 15, 80, { every: 3.2, speed: 400, after: 0.8, turn: 34, power: 1450 }),
     42: fan('petal', 3, 16, { every: 3.6, speed: 440, after: 0.6, burst: '2=200', power: 1450 }, 12),
@@ -111,7 +124,10 @@ export const weapon = (boss: number, number: number) => boss * 100 + number;
  * full to the end.
  */
 const successors: Record<number, Record<number, number>> = {
-  9011001: { 11: 31, 12: 14, 13: 31, 14: 31, 21: 31, 42: 49, 43: 50, 44: 41, 47: 49, 48: 50, 52: 44 },
+  9011001: {
+    ...{ 11: 31, 12: 26, 13: 27, 14: 28, 15: 34, 16: 34, 17: 34, 18: 34, 21: 31, 24: 35, 25: 29, 31: 29 },
+    ...{ 42: 49, 43: 50, 44: 41, 47: 49, 48: 50, 52: 44 },
+  },
   9021001: { 1: 11, 2: 11, 11: 12 },
   9031001: { 21: 22, 22: 21, 23: 23, 24: 24 },
   9041001: { 11: 12, 12: 32, 21: 32, 22: 32 },

@@ -12,6 +12,7 @@ import {
   later,
   mixed,
   pincer,
+  raid,
   rain,
   snake,
   split,
@@ -215,6 +216,13 @@ export const chain = (): Record<number, Wave[]> => ({
     [vee(sniper, 5, 0, 170), mixed(bomb, 4, rain(kite, 10, 0.22))],
     [hold(fanner, arrow(3)), twins(marksman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430))),
+    together(
+      escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430))),
+      // Files that answer its broadsides, and a last guard for the bare hull.
+      later(27, mixed(marksman, 5, twins(kite, 'turn_1002', 5, 420))),
+      later(33, mixed(petal, 4, raid(kite, 8, 'side_1001', 0.3))),
+      later(50, together(pincer(warden, [200]), twins(kite, 'turn_1002', 4, 420))),
+      later(57, mixed(petal, 2, twins(kite, 'climb_1001', 5, 430))),
+    ),
   ],
 });
