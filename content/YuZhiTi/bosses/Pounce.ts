@@ -9,7 +9,7 @@ import { effect, type Layer } from 'content/TeXiao/effect';
 /** Above this it is out of sight. */
 const away = 1400;
 /** Above this nothing hurts it: it is to fall where the player sees it. */
-const high = 700;
+const high = 1050;
 /** How far from the middle it may come down, so that its limbs stay in sight, and how fast it follows the player. */
 const reach = 80;
 const speed = 190;

@@ -192,7 +192,7 @@ function gunName(kind: BossKind, stage: number, place: number, ordinal: number):
 /** Bosses of one body at a time: they have no bars, change their attack, and fall with the whole boss. */
 const whole = (kind: BossKind) => kind === ark || kind === cruiser;
 
-/** The bare cruiser changes its attack with each sixth of its health, the others when half of it is gone. */
+/** The bare cruiser changes its attack with each sixth of its health, up to the fifth one; the others when half of it is gone. */
 const changesOf = (kind: BossKind, stage: number) => (kind === cruiser && stage === 2 ? 5 : 1);
 
 function spines(kind: BossKind, stage: number, place: number, ordinal: number): Partial<BossPartRow> {
