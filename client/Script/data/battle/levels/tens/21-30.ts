@@ -57,8 +57,8 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     rockets(rocket, [-300, 0, 300], 0.8),
     [mixed(ember, 3, carousel(flanker, dart, 8))],
     supply(399999),
-    [hold(turret, abreast(2, 360)), mixed(shuttle, 3, twins(dart, 'turn_1002', 5, 400))],
-    [hold(warden, arrow(5)), mixed(ember, 2, lanes(dart, 6, 2))],
+    [hold(turret, arrow(3)), mixed(shuttle, 3, twins(dart, 'turn_1002', 5, 400))],
+    [hold(warden, arrow(5)), pincer(flanker), mixed(ember, 2, lanes(dart, 6, 2))],
   ],
   // Rockets cover a heavy plane.
   23: [
@@ -90,7 +90,7 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     [vee(turret, 5, 0, 130), pincer(warden), twins(shuttle, 'turn_1002', 5, 430)],
     supply(399997),
     [squadron(flanker, turret, needle), pincer(turret)],
-    [hold(turret, abreast(4, 220)), columns(dart, [-400, 400], 5, 0.3)],
+    [hold(turret, abreast(4, 220)), hold(flanker, [[0, 130]]), columns(dart, [-400, 400], 5, 0.3)],
   ],
   // The curtain.
   25: [
@@ -114,7 +114,7 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     supply(399999),
     [mixed(shuttle, 3, carousel(warden, dart, 9)), twins(dart, 'climb_1001', 4, 430)],
     [hold(warden, abreast(2, 420)), mixed(dart, 2, lanes(shuttle, 6, 2))],
-    [mixed(needle, 3, carousel(flanker, dart, 10)), pincer(warden)],
+    [mixed(needle, 2, carousel(flanker, dart, 10)), pincer(warden, [560, 340])],
   ],
   // Fans and salvos, and lanes on fire.
   27: [
@@ -138,11 +138,11 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     rockets(rocket, [0, -250, 250], 0.7),
     supply(399999),
     [stairs(warden, 5, 'left', 0.4), mixed(needle, 2, stairs(dart, 8, 'right', 0.22))],
-    [hold(flanker, [[0, 0]]), snake(dart, 'slope_1001', 11, 'left', 400, 0.27)],
+    [hold(flanker, abreast(2, 420)), mixed(needle, 3, snake(dart, 'slope_1001', 11, 'left', 400, 0.27))],
     [squadron(flanker, warden, dart), pincer(turret)],
     supply(399997),
     [stairs(turret, 3, 'right', 0.6), mixed(needle, 2, snake(dart, 'slope_1001', 7, 'left', 400))],
-    [hold(warden, arrow(3)), mixed(ember, 3, snake(dart, 'slope_1001', 10, 'left', 400))],
+    [hold(warden, arrow(5)), mixed(ember, 2, snake(dart, 'slope_1001', 10, 'left', 400))],
   ],
   // The siege.
   29: [

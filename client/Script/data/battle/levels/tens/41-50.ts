@@ -164,8 +164,8 @@ export const spirals = (): Record<number, Wave[]> => ({
     [vee(warden, 3, 0, 170), mixed(needle, 2, snake(wisp, 'slope_1001', 7, 'left', 400))],
     [pincer(warden, [620, 400]), twins(seeker, 'turn_1002', 2, 400, 0.8)],
     supply(399997),
-    [hold(tracker, [[0, 0]]), twins(wisp, 'braid_1001', 6, 0)],
-    [carousel(whirl, wisp, 9), vee(wisp, 5, 180)],
+    [hold(tracker, abreast(2, 420)), mixed(needle, 2, twins(wisp, 'braid_1001', 6, 0))],
+    [carousel(whirl, wisp, 9), pincer(warden, [600]), vee(wisp, 5, 180)],
     [hold(whirl, [[0, 0]]), hold(tracker, abreast(2, 420)), raid(wisp, 9, 'side_1001', 0.25)],
   ],
   // The armoured ray.

@@ -37,7 +37,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     [mixed(wasp, 3, carousel(hive, bee, 10)), pincer(hive, [600]), twins(wasp, 'turn_1002', 4, 420)],
     [mixed(sower, 3, snake(bee, 'bow_1001', 13, 'left', 250, 0.27)), hold(hive, arrow(3))],
     supply(399999),
-    [carousel(keeper, bee, 10), pincer(hive, [600])],
+    [mixed(wasp, 3, carousel(keeper, bee, 10)), pincer(hive, [600])],
     [hold(hive, abreast(3, 280)), mixed(bee, 2, snake(wasp, 'slope_1001', 12, 'left', 400, 0.27))],
     supply(399997),
     [
@@ -45,7 +45,7 @@ export const swarm = (): Record<number, Wave[]> => ({
       pincer(hive, [600]),
       snake(bee, 'loop_1002', 12, 'left', 400, 0.27),
     ],
-    [hold(hive, arrow(5)), mixed(wasp, 4, twins(bee, 'braid_1001', 12, 0, 0.28))],
+    [hold(hive, arrow(5)), pincer(hive), mixed(wasp, 3, twins(bee, 'braid_1001', 12, 0, 0.28))],
   ],
   // Rows of seeds.
   62: [

@@ -133,13 +133,9 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(hoops, whirl, spark), snake(spark, 'turn_1001', 8, 'left', 380, 0.27)],
     [mixed(needle, 2, carousel(whirl, spark, 9)), pincer(hoops, [600])],
-    [hold(lamp, abreast(2, 420)), mixed(fork, 3, lanes(spark, 6, 2))],
+    [hold(lamp, abreast(2, 420)), pincer(hoops), mixed(fork, 3, lanes(spark, 6, 2))],
     supply(399997),
-    [
-      hold(hoops, abreast(2, 420)),
-      hold(lamp, [[0, 130]]),
-      mixed(needle, 2, twins(spark, 'climb_1001', 7, 430)),
-    ],
+    [hold(hoops, arrow(3)), hold(lamp, [[0, 130]]), mixed(needle, 2, twins(spark, 'climb_1001', 7, 430))],
   ],
   // The crab returns, and its squadrons with it.
   80: [
