@@ -1,6 +1,6 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
-import { asAtHome, endlessBosses } from './endlessGuns';
+import { asMet, endlessBosses } from './endlessGuns';
 import { ahead, aimed, aimedFan, beam, fan, hurried, ring, seeker } from './patterns';
 
 /**
@@ -218,7 +218,7 @@ export function bossPlaneGuns(): Table<GunRow> {
   for (const boss of [...Object.keys(attacks).map(Number), ...endlessBosses]) {
     const style = styleOf(boss);
     for (const [number, gun] of Object.entries(attacks[style]!))
-      table[gunBase(boss) + Number(number)] = asAtHome(boss, gun);
+      table[gunBase(boss) + Number(number)] = asMet(boss, gun);
     for (const [number, gun] of Object.entries(encores[style] ?? {})) {
       const first = gunBase(boss) + Number(number);
       table[first + later] = hurried({ ...gun, power: table[first]!.power });

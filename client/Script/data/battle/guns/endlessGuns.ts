@@ -34,7 +34,7 @@ export const marksmanGuns = (plane: number): string | undefined =>
 export const endlessBosses = [402101, 401101, 403101, 404101, 405101, 406101, 407101, 411101];
 
 /** The later one meets a boss, the less it rests between its attacks. */
-export function asAtHome(boss: number, gun: GunRow): GunRow {
+export function asMet(boss: number, gun: GunRow): GunRow {
   const rest = 1 - 0.03 * Math.max(0, endlessBosses.indexOf(boss));
   return { ...gun, cycleTime: Math.round(gun.cycleTime! * rest) };
 }

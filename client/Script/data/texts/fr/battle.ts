@@ -16,7 +16,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Retour',
   tips_victoryEndlessNext: 'Niveau suivant',
   tips_victoryEndlessBack: 'Retour',
-  tips_defeatReached: 'Tu as atteint le niveau {1}. Encore une fois ?',
+  tips_defeatReached: 'Niveau {1} atteint. Encore une fois ?',
   tips_defeatTips: 'Comment gagner en puissance',
   tips_defeatBack: 'Retour',
   tips_defeatAgain: 'Réessayer',

@@ -58,7 +58,7 @@ export const rocketeers = (): Record<number, Wave[]> => ({
     [mixed(ember, 3, carousel(flanker, dart, 8))],
     supply(399999),
     [hold(turret, arrow(3)), mixed(shuttle, 3, twins(dart, 'turn_1002', 5, 400))],
-    [hold(warden, arrow(5)), pincer(flanker), mixed(ember, 2, lanes(dart, 6, 2))],
+    [hold(warden, arrow(5)), pincer(flanker, [600]), mixed(ember, 2, lanes(dart, 6, 2))],
   ],
   // Rockets cover a heavy plane.
   23: [
