@@ -6,7 +6,7 @@ import BossExcel from 'client/Script/data/BossExcel';
 import { BuffMgr, GamesBuffEnum } from 'client/Script/game/manager/BuffMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { backToHallEnum, GamesEnum } from 'client/Script/game/type/Enum';
+import { backToHallEnum, BuffTypeEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import type { VictoryEndlessUI } from 'client/Script/game/ui/VictoryEndlessUI';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
@@ -255,6 +255,15 @@ test('nothing of a battle reaches the next one', () => {
   expect([weaponLevel, goldNum, MapSchedule, BuffMgr.ins.gameBuff.size]).toEqual([1, 0, null, 0]);
   expect(EnemyBirthMgr.ins.map_stageEnemyList.size).toBe(0);
   expect(next).toHaveBeenCalledOnce();
+});
+
+test('a buff that other code gives during a battle runs out', () => {
+  fight = new Fight({ level: 1 });
+  const buff = (fight.game.gameBuff[BuffTypeEnum.atkSpeed_sustain] = { time: 1 });
+  fight.play(0.5);
+  expect(buff.time).toBeCloseTo(0.5, 1);
+  fight.play(1);
+  expect(buff.time).toBe(0);
 });
 
 test('what cannot come is counted once, and the battle ends', () => {

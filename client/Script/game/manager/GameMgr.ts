@@ -181,9 +181,9 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
     if (!enemy) console.error('The battle has no layer for enemies');
     battle.MapSchedule = this.battleClock(enemy, blood, enemyLand);
     host()?.schedule(battle.MapSchedule, tick);
-    // `BuffMgr` has the buffs that this game gives. Only code outside it fills `gameBuff`.
-    battle.BuffSchedule = battle.gameBuff[BuffTypeEnum.atkSpeed_sustain] ? () => this.countBuffDown() : null;
-    if (battle.BuffSchedule) host()?.schedule(battle.BuffSchedule, tick);
+    // `BuffMgr` has the buffs that this game gives. Only code outside it fills `gameBuff`, at any moment.
+    battle.BuffSchedule = () => this.countBuffDown();
+    host()?.schedule(battle.BuffSchedule, tick);
   }
 
   /** Counts ticks, not time, and in whole hundredths: enemies come at exact moments. */
