@@ -11,6 +11,8 @@ const { Effect } = abBundleNameEnum;
 /** The piece that breaks off with a stage. */
 const piece = 'ef_plane_die_boss_201';
 
+const giveBack = (name: string): void => ResMgr.ins.releaseAsset(Effect, name, 'prefab');
+
 /** What goes up with a boss beyond what its row names. The clips of its flight call it. */
 export class Demise extends Component {
   /** The end of a boss of this kind. */
@@ -21,11 +23,15 @@ export class Demise extends Component {
   /** No table names them, so nobody else loads them, or gives them back. */
   override onLoad(): void {
     for (const name of [piece, this.effect])
-      ResMgr.ins.getResForBundle(name, Effect, 'prefab', () => this.held.push(name));
+      ResMgr.ins.getResForBundle(name, Effect, 'prefab', () => {
+        // The boss may be gone before its end has come.
+        if (this.valid) this.held.push(name);
+        else giveBack(name);
+      });
   }
 
   override onDestroy(): void {
-    for (const name of this.held) ResMgr.ins.releaseAsset(Effect, name, 'prefab');
+    this.held.forEach(giveBack);
   }
 
   /** A stage is lost, and a piece of the boss with it. */
