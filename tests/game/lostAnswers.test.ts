@@ -107,7 +107,7 @@ test('the workshop goes on at once after a reconnect', async () => {
   expect(asked()).toBe(2);
 });
 
-test('a late answer deploys the plane that was meant, whichever is looked at by then', async () => {
+test('a late answer deploys the plane that was meant, whichever is looked at by then, and once', async () => {
   await openHall();
   await session.tap('MainUI/bottom/toggle_menu/toggle2');
   await session.see('EquipUI');
@@ -115,13 +115,14 @@ test('a late answer deploys the plane that was meant, whichever is looked at by 
   EquipUI.ins.panelIndex = EquipPanelEnum.PlanePanel;
   EquipUI.ins.initUI();
   const select = (id: number) => panel.selectPlane(panel.nowPlaneList.find(({ planeId }) => planeId === id)!);
-  spoil(PlaneDriveSubCmd, 1, { delay: 200 });
+  const asked = spoil(PlaneDriveSubCmd, 1, { delay: 200 });
   select(1011);
+  panel.touchSetPlaneDirver();
   panel.touchSetPlaneDirver();
   select(1161);
   await session.until(() => AlgoMath.getDrivePlaneId() !== 1031);
   const flown = panel.nowPlaneList.filter(({ isDrive }) => isDrive).map(({ planeId }) => planeId);
-  expect(flown).toEqual([1011]);
+  expect([flown, asked()]).toEqual([[1011], 1]);
 });
 
 test('a first connection that fails makes one player, and who comes back is connected without a touch', async () => {

@@ -13,7 +13,7 @@ export interface Request<A extends unknown[]> {
   isSecret?: boolean;
   /** Tells the server something: the player goes on at once. */
   isReport?: boolean;
-  /** Spends or claims something: the same one isn't sent again while it waits for its answer. */
+  /** Works once, like a purchase: the same one isn't sent again while it waits for its answer. */
   isDeal?: boolean;
 }
 
@@ -159,7 +159,7 @@ export const requests = {
     email.EmailReceiveRewardReq,
     (emailIds: number[]) => ({ emailIds }),
   ),
-  sendEmailDelete: request(CmdData.EmailDeleteSubCmd, email.EmailDeleteReq, (emailIds: number[]) => ({
+  sendEmailDelete: deal(CmdData.EmailDeleteSubCmd, email.EmailDeleteReq, (emailIds: number[]) => ({
     emailIds,
   })),
 
@@ -174,7 +174,7 @@ export const requests = {
     equip.EquipDecomposeReq,
     (specialIds: number[], isForce: boolean) => ({ specialIds, isForce }),
   ),
-  sendEquip: request(
+  sendEquip: deal(
     CmdData.EquipDressOrRemoveSubCmd,
     equip.EquipDressOrRemoveReq,
     (specialId: number, putOn: boolean = false) => ({ specialId, action: putOn ? 1 : 2 }),
@@ -183,7 +183,7 @@ export const requests = {
   sendPlaneUpStar: deal(CmdData.PlaneUpStarSubCmd, plane.PlaneUpStarReq, (planeId: number) => ({
     planeId,
   })),
-  sendPlaneDrive: request(CmdData.PlaneDriveSubCmd, plane.PlaneDriveReq, (planeId: number) => ({ planeId })),
+  sendPlaneDrive: deal(CmdData.PlaneDriveSubCmd, plane.PlaneDriveReq, (planeId: number) => ({ planeId })),
 
   sendGetOrderCode: deal(CmdData.GetOrderCodeSubCmd, order.GetOrderCodeReq, (rechargeId: number) => ({
     rechargeId,
