@@ -1,3 +1,4 @@
+import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
@@ -27,7 +28,7 @@ export class EquipDressOrRemoveHandler implements IHandler {
     if (replaced) replaced.dress = false;
     if (!slot || !replaceFirst(equipWearIds, 'post', slot)) return;
     liveScreen('EquipUI')?.playEquipFlyEffect(String(slot.post));
-    liveScreen('EquipUpUI')?.closeUI();
+    this.clearBench(info);
   }
 
   removeEquip({ info, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {
@@ -36,6 +37,12 @@ export class EquipDressOrRemoveHandler implements IHandler {
     const worn = equipWearIds.find(({ post }) => post === slot?.post);
     if (!worn) return;
     worn.specialId = 0;
-    liveScreen('EquipUpUI')?.closeUI();
+    this.clearBench(info);
+  }
+
+  /** On a slow line the player may look at another piece by now. */
+  private clearBench(piece: EquipInfo | null | undefined): void {
+    const bench = liveScreen('EquipUpUI');
+    if (bench && bench.ui_data === piece?.specialId) bench.closeUI();
   }
 }

@@ -12,6 +12,8 @@ export class PlaneUpStarHandler implements IHandler {
     if (reply.planeId && reply.info) {
       replaceFirst(change('planeInfos').planeInfos, 'planeId', reply.info);
     }
-    liveScreen('PlaneUpUI')?.playPlaneUpStarEffect();
+    const screen = liveScreen('PlaneUpUI');
+    // On a slow line the player may look at another plane by now.
+    if (screen?.planeID === reply.planeId) screen.playPlaneUpStarEffect();
   }
 }

@@ -241,7 +241,7 @@ describe('equipment', () => {
 
   test('a piece takes the place of the one that was worn, and leaves it again', () => {
     show('EquipUI', ['playerEquipInfos'], ['playEquipFlyEffect']);
-    show('EquipUpUI', [], ['closeUI']);
+    const bench = show('EquipUpUI', [], ['closeUI'], { ui_data: 2 });
     const slot = { id: 1, post: 1, specialId: 2 };
     const dress = { action: 1, replaceId: 1, equipWearIds: slot, info: equip(2, { dress: true }) };
     expect(receive('EquipDressOrRemoveSubCmd', 'equip.EquipDressOrRemoveResp', dress)).toEqual([
@@ -266,6 +266,10 @@ describe('equipment', () => {
       [2, false, 1],
       [{ ...slot, specialId: 0 }],
     ]);
+
+    bench.ui_data = 1;
+    const late = receive('EquipDressOrRemoveSubCmd', 'equip.EquipDressOrRemoveResp', dress);
+    expect(late).not.toContainEqual(['EquipUpUI.closeUI']);
   });
 
   test('what pieces are taken apart into is shown item by item', () => {
@@ -299,7 +303,7 @@ describe('planes and items', () => {
   });
 
   test('a star, and a plane made of shards, take the place of the old record', () => {
-    show('PlaneUpUI', [], ['playPlaneUpStarEffect']);
+    const screen = show('PlaneUpUI', [], ['playPlaneUpStarEffect'], { planeID: 1011 });
     show('EquipUI', ['planeInfos'], ['playPlaneConflateEffect']);
     const star = { planeId: 1011, info: plane(1011, { star: 1 }) };
     expect(receive('PlaneUpStarSubCmd', 'plane.PlaneUpStarResp', star)).toEqual([
@@ -307,6 +311,8 @@ describe('planes and items', () => {
       ['PlaneUpUI.playPlaneUpStarEffect'],
       ['EquipUI.initUI'],
     ]);
+    screen.planeID = 1031;
+    expect(receive('PlaneUpStarSubCmd', 'plane.PlaneUpStarResp', star)).toHaveLength(2);
     const itemUseResult = { planeInfos: [plane(1011, { star: 3 }), plane(1161)] };
     expect(receive('ItemMergeSubCmd', 'item.ItemMergeResp', { itemUseResult })).toEqual([
       ['EquipUI.playPlaneConflateEffect'],
