@@ -6,6 +6,8 @@ import BulletExcel from 'client/Script/data/BulletExcel';
 import GunExcel from 'client/Script/data/GunExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { backToHallEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
 import { Bullet } from 'client/Script/game/war/Bullet';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import type { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
@@ -222,6 +224,21 @@ test.each([
   Object.assign(fight.game, { nowPlane: 0, totalPlane: 4 });
   boss.reduceHealth(1e9);
   expect([helper.isdie, fight.game.nowPlane, fight.screen.isLeaving]).toEqual([true, 4, true]);
+});
+
+test('once the last boss has fallen, nobody is warned of rockets that no longer come', () => {
+  fight = new Fight({ level: 23 });
+  const notices: unknown[] = [];
+  const hear = (kind: unknown) => void notices.push(kind);
+  const bosses = () => fight.screen.enemy.getComponentsInChildren<Enemy>('Enemy').filter((one) => one.isBoss);
+  until(() => bosses().length > 0, 30);
+  GameEvent.on(GameNoticeEnum.GAMEUI, hear, notices);
+  until(() => notices.includes(GameNoticeEnum.rocketWarning));
+  notices.length = 0;
+  bosses()[0].reduceHealth(1e9);
+  expect(fight.finish()).toBe(backToHallEnum.win);
+  GameEvent.off(GameNoticeEnum.GAMEUI, hear, notices);
+  expect(notices).not.toContain(GameNoticeEnum.rocketWarning);
 });
 
 test('endless shots cost a veteran as much as a novice, and more with each round', () => {

@@ -155,6 +155,8 @@ export class EnemyBirthMgr {
     const enemies = layer.getComponentsInChildren<EnemyUnit>('Enemy').filter(({ isdie }) => !isdie);
     if (left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
     this.ins.map_list = [];
+    // Nor is anybody warned of rockets that would have come.
+    battle.stopSchedules();
     for (const one of enemies) one.death(true);
     for (let i = left.length; i > 0; i--) battle.checkGame();
   }
