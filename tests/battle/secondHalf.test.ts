@@ -182,6 +182,19 @@ test('half of its last body gone, the cruiser calls for help', () => {
   expect([helpers().length > 0, open().length]).toEqual([true, 1]);
 });
 
+test('the cruiser falls, even in the moment in which it begins to rage', () => {
+  quietBattle(60);
+  const boss = sendBoss(9081002);
+  open()[0].reduceHealth(1e9);
+  until(() => boss.stageID === 2 && open().length > 0);
+  const [body] = open();
+  body.reduceHealth(body.MaxHP * 0.6);
+  fight.play(0.1);
+  body.reduceHealth(1e9);
+  until(() => !boss.valid);
+  expect(boss.valid).toBe(false);
+});
+
 test('without its coat the cruiser tries five attacks, and all that they shoot is loaded', () => {
   quietBattle(60);
   const boss = sendBoss(9081002);

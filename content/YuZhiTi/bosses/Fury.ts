@@ -41,7 +41,10 @@ export class Fury extends Component {
 
   private fly(boss: EnemyBoss, clip: string): void {
     boss.animtion?.stop();
-    const begin = () => void boss.animtion?.play(clip);
+    const begin = () => {
+      // The body may be gone by then: the clip of its end plays.
+      if (boss.stageList[this.stage - 1].stage.length) boss.play(clip);
+    };
     tween(boss.node)
       .to(0.4, { ...home, angle: noseDown }, 'sineInOut')
       .call(begin)

@@ -186,7 +186,7 @@ export class EnemyBoss extends CollisionObject {
   }
 
   /** A clip that begins while the battle rests waits with it. */
-  private play(name: string | undefined): boolean {
+  play(name: string | undefined): boolean {
     const isThere = Boolean(name && this.animtion?.play(name));
     if (this.ispause) this.animtion?.pause();
     return isThere;
