@@ -239,6 +239,15 @@ test.each([
   expect([helper.isdie, fight.game.nowPlane, fight.screen.isLeaving]).toEqual([true, 4, true]);
 });
 
+test('its helpers fight on while there is a great boss beside it', () => {
+  quietBattle(1);
+  sendBoss(9021001);
+  const [boss, helper] = [sendPlane(401101), sendPlane(301101)];
+  EnemyBirthMgr.ins.map_list = [];
+  boss.reduceHealth(1e9);
+  expect([boss.isdie, helper.isdie]).toEqual([true, false]);
+});
+
 test('once the last boss has fallen, nobody is warned of rockets that no longer come', () => {
   fight = new Fight({ level: 23 });
   const notices: unknown[] = [];

@@ -9,6 +9,7 @@ import { FightModeEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
+import type { EnemyBoss } from './EnemyBoss';
 import type { EnemyUnit } from './EnemyUnit';
 
 /** Rows that come at the same moment. */
@@ -153,7 +154,8 @@ export class EnemyBirthMgr {
     if (!layer) return;
     const left = this.ins.map_list.flat();
     const enemies = layer.getComponentsInChildren<EnemyUnit>('Enemy').filter(({ isdie }) => !isdie);
-    if (left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
+    const great = layer.getComponentsInChildren<EnemyBoss>('EnemyBoss').filter(({ valid }) => valid);
+    if (great.length || left.some(isBoss) || enemies.some((one) => one.isBoss)) return;
     this.ins.map_list = [];
     // Nor is anybody warned of rockets that would have come.
     battle.stopSchedules();
