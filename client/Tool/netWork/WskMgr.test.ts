@@ -300,7 +300,9 @@ test('a retry that succeeds logs in again, and the next loss starts from the beg
   screen.retry();
   await latest().open();
   await latest().answer(CmdData.loginCmd);
-  expect([screen.overlay, net.connectTime]).toEqual([null, 0]);
+  expect([screen.overlay, net.connectTime]).toEqual([null, 4]);
+  await latest().answer(CmdData.IntoGameCmd);
+  expect(net.connectTime).toBe(0);
   const { dataContent } = decodeEnvelope(latest().sent[0]);
   expect(bundle.engin.LoginReq.decode(dataContent!)).toMatchObject({
     touristId: 'guest',

@@ -25,8 +25,9 @@ export function receiveFrame(connection: WskMgr, frame: unknown): void {
     const subCmd = CmdMgr.getSubCmd(cmdMerge ?? 0);
     connection.deals.end({ Cmd: cmd, SubCmd: subCmd });
     if (responseStatus || !dataContent) return fail(connection, cmd, subCmd, envelope);
-    // Only now is a lost connection back: a server may let everybody connect and nobody log in.
-    connection.connectTime = 0;
+    // Only with the player's data is a lost connection back: until then it may break at the same point each time.
+    const { Cmd, SubCmd } = CmdData.IntoGameCmd;
+    if (cmd === Cmd && subCmd === SubCmd) connection.connectTime = 0;
     HandleMgr.dispatch(cmd, subCmd, dataContent);
   } catch (error) {
     console.error('A frame could not be handled:', error);
