@@ -131,7 +131,7 @@ export class WskMgr {
     fields: () => Fields<'engin.LoginReq'>,
   ): Promise<void> {
     if (this.isLost) return;
-    // A refused login leaves its connection open, and the player may have chosen another server since.
+    // The player may have chosen another server since this connection was opened.
     const isElsewhere = this.connectedURL !== this.serverURL;
     if (this.connectStatus === NetEnum.CLOSED || isElsewhere) this.connectStatus = NetEnum.DISCONNECT;
     await this.checkConnect();

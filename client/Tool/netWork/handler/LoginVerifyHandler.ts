@@ -39,6 +39,8 @@ export class LoginVerifyHandler implements IHandler {
     GameEvent.emit(GameEvent.EVENT_LOGIN, null, text);
     // A battle needs no connection: the player hears of it afterwards, if the next login is refused as well.
     if (isInBattle()) return WskMgr.ins.lose();
+    // Else it would come back once it is lost, and log in by itself below whatever the player is doing.
+    WskMgr.ins.closeWebSocketConnection();
     // Nothing in the hall works without a login.
     const startAnew = () => GameLanch.ins.islogin && GameLanch.ins.restartGame();
     UIMgr.showTipsUI({ msg: text, type: TipsEnum.OK, isTouchBgClose: true }, null, startAnew);

@@ -113,6 +113,7 @@ test('a refused login says why', () => {
     ['clear gold'],
     ['keep account', null],
     ['event', null, 'no such account'],
+    ['close'],
     ['box', 'no such account'],
   ]);
 
@@ -127,7 +128,7 @@ test('who was in the game and is refused after a reconnect starts anew, but neve
   Object.assign(GameLanch.ins, { GameUI: null });
   refuse(CmdData.loginCmd, 'busy', 14);
   game.confirm!();
-  expect(did).toEqual([['connect again'], ['box', 'busy'], ['restart']]);
+  expect(did).toEqual([['connect again'], ['close'], ['box', 'busy'], ['restart']]);
 });
 
 test('a new day replaces the record, is announced and draws the shown screens anew', () => {
