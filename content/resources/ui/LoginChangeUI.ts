@@ -15,7 +15,7 @@ export const guestScreen = prefab('LoginChangeUI', () => {
   });
   return popup(
     'LoginChangeUI',
-    { width: 800, height: 680, key: 'switch_title', plate: 540, with: [screen] },
+    { width: 800, height: 680, key: 'switch_title', plate: 540, outside: false, with: [screen] },
     [
       caption('lbl_cur', { ...above, key: 'switch_Cur', y: 206 }),
       well('current', { width, height: 88, y: 136 }, [current]),
