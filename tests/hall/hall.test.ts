@@ -201,6 +201,12 @@ describe('the map', () => {
     expect(map.levels).toBe(51);
   });
 
+  test('shows the level to play also to whoever has not come as far as the player before', () => {
+    show(75).closeUI();
+    show(12);
+    expect(Math.abs(level(12)!.worldPosition.y)).toBeLessThan(10);
+  });
+
   test('shows more of the way in a window that has grown', () => {
     const before = show(50).activeLevelButtons.size;
     screen.resize(960, 2085);

@@ -142,12 +142,14 @@ export class LevelUI extends TemplateUI {
     content.height = this.contentHeight;
     if (this.lastKey) this.createLink(content, this.lastKey);
     this.levels = Math.min(this.levels, this.lastKey);
+    // The map may still show where a player was who had come further. Cut on the way, it would stop elsewhere.
+    this.limitWay();
     this.scrollToCurrentLevel();
   }
 
   scrollToCurrentLevel(): void {
     const { height } = this.view;
-    const range = this.contentHeight - height;
+    const range = this.content.height - height;
     const y = placeOf(this.levels).y - height / 2;
     this.sv.scrollTo({ x: 0, y: Math.min(Math.max(y, 0), range) / range }, 0.5);
     this.scheduleOnce(this.finishBuilding);
