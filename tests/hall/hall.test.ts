@@ -1,4 +1,4 @@
-import { bundles, type Button, director, input, type Node, screen } from 'engine';
+import { bundles, type Button, director, input, type Node, screen, type Touch } from 'engine';
 import { gold } from 'client/Script/data/itemIds';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import type { item_item } from 'client/Script/game/item/item_item';
@@ -33,7 +33,7 @@ const play = (seconds: number) => director.advance(seconds);
 const open = () => canvas.children.filter(({ active }) => active).map(({ name }) => name);
 const tap = (path: string) => {
   const button = canvas.find(path)!.getComponent<Button>('Button');
-  button!.tap();
+  button!.tap({} as Touch);
   director.step(1 / 60);
 };
 const openHall = () => {
@@ -61,6 +61,7 @@ test.each([
   ['ItemUI/all/btn_close', { id: gold, num: 1 }, ['sound_click']],
   ['ItemUI/dim', { id: gold, num: 1 }, []],
   ['ShopDrawUI/dim', 1, ['sound_click']],
+  ['LanguageUI/dim', undefined, []],
   ['PlaneUpUI/all/btn_close', 1031, []],
 ])('%s closes with the sound that belongs to it', (path, data, sounds) => {
   const [name] = path.split('/');

@@ -37,6 +37,10 @@ export class LanguageUI extends TemplateUI {
   closeTouchEnd(): void {
     this.touchClose();
   }
+
+  touchBg(): void {
+    this.closeUI();
+  }
 }
 
 register('LanguageUI', LanguageUI);
