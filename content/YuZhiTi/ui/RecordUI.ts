@@ -7,7 +7,8 @@ const notes = ['missions', 'calendar', 'chest', 'mail', 'like', 'wrench', 'skull
 /** What a pilot does each day. */
 export const dailyNotes = prefab('RecordUI', () => {
   const screen = new RecordUI();
-  const made = popup('RecordUI', { width: 850, height: 1150, key: 'record_title', with: [screen] }, [
+  const look = { key: 'record_title', outside: false } as const;
+  const made = popup('RecordUI', { width: 850, height: 1150, ...look, with: [screen] }, [
     caption('lbl_tips', { key: 'tips11', size: 34, color: 0xeaf4ff, wrap: 720, y: 450 }),
     scrollView(
       'sv',
