@@ -16,24 +16,41 @@ import { shop } from './packages/shop';
 import { systemActivity } from './packages/systemActivity';
 
 /**
- * Every message of the game server, by package. A field reads "type = number"; the number is what travels,
- * so it never changes.
+ * Every message of the game server, by package, in the server's own order. A field reads "type = number"; the number is
+ * what travels, so it never changes.
  */
 export const schema = {
+  arena: others.arena,
   offline,
   equip,
   item,
   plane,
+  gem: others.gem,
+  chat: others.chat,
   clientDta,
   common,
   email,
   engin,
   player,
+  skill: others.skill,
+  gm: others.gm,
+  friend: others.friend,
   mission,
   systemActivity,
+  recovery: others.recovery,
   mainLevel,
+  recode: others.recode,
   shop,
+  externalMessage: others.externalMessage,
+  fashion: others.fashion,
+  framing: others.framing,
+  monster: others.monster,
+  'com.varnek.game.collect.proto': others['com.varnek.game.collect.proto'],
   order,
+  pass: others.pass,
+  playerEquip: others.playerEquip,
+  practice: others.practice,
   ranking,
-  ...others,
+  stage: others.stage,
+  wall: others.wall,
 } as const;
