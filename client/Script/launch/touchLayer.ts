@@ -1,8 +1,8 @@
-import { battle } from 'client/Script/game/war/Battle';
 import { Align, director, node, type Node, part, type Touch } from 'engine';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { BtnTouchSwallow } from 'client/Script/game/util/BtnTouchSwallow';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { battle } from 'client/Script/game/war/Battle';
 
 const topmost = 32767;
 /** Taps so near to each other, in milliseconds and in space, are one double tap. */

@@ -1,4 +1,3 @@
-import { battle } from 'client/Script/game/war/Battle';
 import { Label, type Node, register } from 'engine';
 import { diamonds } from 'client/Script/data/itemIds';
 import { fastStringSplit } from 'client/Tool/define/cells';
@@ -7,6 +6,7 @@ import { ADIDEnum, ADMgr } from 'client/Script/game/manager/ADMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { paidRevive } from 'client/Script/game/manager/game/paidRevive';
 import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
+import { battle } from 'client/Script/game/war/Battle';
 import { TemplateUI } from './TemplateUI';
 
 /** Where the diamond button stands beside that of the video. */

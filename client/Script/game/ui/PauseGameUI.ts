@@ -1,10 +1,10 @@
-import { battle } from 'client/Script/game/war/Battle';
 import { director, register } from 'engine';
 import { GameLanch } from 'client/Script/GameLanch';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
+import { battle } from 'client/Script/game/war/Battle';
 import { TemplateUI } from './TemplateUI';
 
 /** Seconds until everything but this screen stands still. */

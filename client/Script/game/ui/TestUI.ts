@@ -1,4 +1,3 @@
-import { battle } from 'client/Script/game/war/Battle';
 import {
   Button,
   director,
@@ -22,6 +21,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { showTips } from 'client/Script/game/util/toasts';
+import { battle } from 'client/Script/game/war/Battle';
 import { emitterShoot } from 'client/Script/game/war/emitterShoot';
 import { Player } from 'client/Script/game/war/Player';
 import { counts, equipIds, mailKinds, presets, randomEquipId, randomMail } from './developer/commands';
