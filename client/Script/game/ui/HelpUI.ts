@@ -30,7 +30,7 @@ export class HelpUI extends TemplateUI {
     this.lbl_number = this.at('all/lbl_number', Label);
     this.btn_ad = this.at('all/btn_ad');
     this.btn_diamond = this.at('all/btn_diamond');
-    this.lbl_dia = this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'lbl_dia')!;
+    this.lbl_dia = this.btn_diamond.at('face/words/lbl_dia', Label);
   }
 
   override start(): void {
