@@ -329,6 +329,18 @@ describe('the loading screen', () => {
     GameMgr.lastRPK = null;
   });
 
+  test('takes no notice of what a battle still loads that was left', () => {
+    const screen = load(vi.fn());
+    play(1);
+    const [left] = report;
+    screen.closeUI();
+    play(1);
+    load(vi.fn());
+    play(1);
+    left(1, 2);
+    expect(screen.lbl.text).toBe('0%');
+  });
+
   test('leads back to the hall from a level that has no enemies', () => {
     const loaded = vi.fn();
     vi.spyOn(DataMgr.ins, 'getLevelLoadingInfo').mockReturnValue(null);

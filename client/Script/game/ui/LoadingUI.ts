@@ -54,12 +54,15 @@ export class LoadingUI extends TemplateUI {
     const last = GameMgr.lastRPK;
     GameMgr.lastRPK = pack;
     const { ui_parent: play } = this;
-    const progress = (done: number, total: number) => this.show(done, total);
+    // A restart closes the screen, which may be loading another battle by now.
+    const isLeft = () => play !== this.ui_parent;
+    const progress = (done: number, total: number) => {
+      if (!isLeft()) this.show(done, total);
+    };
     const end = () => {
       // Not earlier: what both battles need stays loaded.
       if (last) void ResMgr.ins.releaseResPackage(last);
-      // A restart has closed the screen, which may be loading another battle by now.
-      if (play !== this.ui_parent) return;
+      if (isLeft()) return;
       play?.();
       this.closeUI();
     };
