@@ -216,6 +216,16 @@ describe('the map', () => {
     expect(after).toBeGreaterThan(before);
   });
 
+  test('opens in a window that has grown while it was closed', () => {
+    show(50).closeUI();
+    play(0.5);
+    screen.resize(960, 2085);
+    show(50);
+    const middle = level(50)!.worldPosition.y;
+    screen.resize(960, 1707);
+    expect(Math.abs(middle)).toBeLessThan(10);
+  });
+
   test('ends twenty levels ahead', () => {
     const map = show(75);
     const top = Number(levelConfig[95]!.Coordinates.split(';')[1]);

@@ -63,7 +63,7 @@ export class LevelUI extends TemplateUI {
   curLevel: number | null = null;
   lastKey = 0;
   contentHeight = 0;
-  /** The map is being built. */
+  /** The map is being built, or closed. */
   isFirst = false;
   activeLevelButtons = new Map<number, Node>();
   /** By the level from which a link leads on. */
@@ -96,6 +96,11 @@ export class LevelUI extends TemplateUI {
     this.setLevel(this.ui_data ?? 1);
     this.sv.node.on('scrolling', this.updateVisibleButtons, this);
     this.view.on('size', this.updateVisibleButtons, this);
+  }
+
+  /** The next opening builds the map anew, perhaps in a window of another size. */
+  override onDisable(): void {
+    this.isFirst = true;
   }
 
   override initUI(): void {
