@@ -20,6 +20,8 @@ test('"back" pauses a battle and closes what lies on top; it leaves only from th
   expect(goBack()).toBe(true);
   expect(session.find('SettingUI/all/bindNode')).toBeNull();
   expect(goBack()).toBe(true);
+  expect(session.find('SettingUI')).not.toBeNull();
+  expect(goBack()).toBe(true);
   await isGone('SettingUI');
 
   UIMgr.showTipsUI({ msg: 'Must be answered', isTouchBgClose: true });

@@ -14,9 +14,12 @@ const outside = 'dim';
  */
 export function goBack(): boolean {
   const { node, islogin, GameUI, MainUI } = launcher();
+  let isClosing = false;
   for (const { live, components } of [...node.drawOrder].reverse()) {
     const screen = components.find((component) => component instanceof TemplateUI);
-    if (!live || !screen || screen.ui_closeing) continue;
+    if (!live || !screen) continue;
+    isClosing ||= screen.ui_closeing;
+    if (screen.ui_closeing) continue;
     const buttons = screen.node.getComponentsInChildren(Button).filter((button) => button.node.live);
     const exit =
       buttons.find((button) => exits.includes(button.node.name)) ??
@@ -29,5 +32,6 @@ export function goBack(): boolean {
     if (islogin && screen.node.find(outside)) return true;
   }
   GameUI?.touchPuse();
-  return (islogin && !MainUI) || callHost('end', 'back');
+  // Who presses twice while a window closes wants to leave that window, not the game.
+  return isClosing || (islogin && !MainUI) || callHost('end', 'back');
 }
