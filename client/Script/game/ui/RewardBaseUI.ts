@@ -13,11 +13,11 @@ export enum ItemPanelEnum {
   jumpPanel = 2,
 }
 
-const inRow = 4;
+export const inRow = 4;
 const rowHeight = 182;
 const startHeight = 650;
 /** Seconds that each cell takes, one after the other. */
-const popTime = 0.06;
+export const popTime = 0.06;
 const growTime = 0.1;
 
 /** The base of screens that show what the player gets, in cells that pop in one by one. */

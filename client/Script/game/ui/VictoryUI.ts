@@ -4,7 +4,7 @@ import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { showResult } from './battle/showResult';
-import { RewardBaseUI } from './RewardBaseUI';
+import { inRow, popTime, RewardBaseUI } from './RewardBaseUI';
 
 /** Where the button back to the hall stands beside the one that leads on. */
 const besideNext = -220;
@@ -29,10 +29,10 @@ export class VictoryUI extends RewardBaseUI {
   /** Once all rewards are there, those of a last row that isn't full move to its middle. */
   private closeRanks(): void {
     const cells = this.content.children;
-    const places = this.posXList[cells.length % 4];
+    const places = this.posXList[cells.length % inRow];
     cells.slice(cells.length - places.length).forEach((cell, i) => {
       tween(cell)
-        .delay(0.06 * cells.length + 0.1)
+        .delay(popTime * cells.length + 0.1)
         .to(0.25, { x: places[i] }, 'cubicOut')
         .start();
     });
