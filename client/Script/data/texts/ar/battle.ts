@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'هل تعود إلى الجو فورًا؟',
   tips_helpTips: lines('نُصلح طائرتك', 'وتستمر المعركة.'),
   tips_victoryText: 'يا لها من قوة! اجتزت المرحلة.',
-  tips_victoryLast: 'كانت هذه آخر مرحلة. السماء لك الآن.',
+  tips_victoryLast: lines('كانت هذه آخر مرحلة.', 'السماء لك الآن.'),
   tips_victoryCleared: 'اجتزت المرحلة {1}',
   tips_victoryNext: 'التالية',
   tips_victoryBack: 'رجوع',

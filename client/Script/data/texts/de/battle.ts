@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Gleich wieder in die Luft?',
   tips_helpTips: lines('Dein Flugzeug wird repariert', 'und das Gefecht geht weiter.'),
   tips_victoryText: 'Was für ein Flug! Dieses Level ist geschafft.',
-  tips_victoryLast: 'Das war das letzte Level. Der Himmel gehört dir.',
+  tips_victoryLast: lines('Das war das letzte Level.', 'Der Himmel gehört dir.'),
   tips_victoryCleared: 'Level {1} geschafft',
   tips_victoryNext: 'Nächstes Level',
   tips_victoryBack: 'Zurück',

@@ -10,7 +10,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Get back in the air right away?',
   tips_helpTips: lines('Your plane is repaired', 'and the battle goes on.'),
   tips_victoryText: "It's so powerful. We successfully passed this level.",
-  tips_victoryLast: 'That was the last level. The sky is yours.',
+  tips_victoryLast: lines('That was the last level.', 'The sky is yours.'),
   tips_victoryCleared: 'Level {1} cleared',
   tips_victoryNext: 'Next Level',
   tips_victoryBack: 'Back',

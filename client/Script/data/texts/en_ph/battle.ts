@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Lipad ulit agad?',
   tips_helpTips: lines('Aayusin ang plane mo', 'at tuloy ang laban.'),
   tips_victoryText: 'Ang lupit! Na-clear natin ang level na ito.',
-  tips_victoryLast: 'Iyon na ang huling level. Sa iyo na ang langit.',
+  tips_victoryLast: lines('Iyon na ang huling level.', 'Sa iyo na ang langit.'),
   tips_victoryCleared: 'Na-clear ang Level {1}',
   tips_victoryNext: 'Next Level',
   tips_victoryBack: 'Balik',

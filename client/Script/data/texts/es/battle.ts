@@ -10,7 +10,7 @@ export const battle: Texts = {
   tips_helpIntroduce: '¿Despegar de nuevo ahora mismo?',
   tips_helpTips: lines('Tu avión queda reparado', 'y la batalla sigue.'),
   tips_victoryText: '¡Qué vuelo! Nivel superado.',
-  tips_victoryLast: 'Era el último nivel. El cielo es tuyo.',
+  tips_victoryLast: lines('Era el último nivel.', 'El cielo es tuyo.'),
   tips_victoryCleared: 'Nivel {1} superado',
   tips_victoryNext: 'Siguiente',
   tips_victoryBack: 'Volver',

@@ -10,7 +10,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Repartir tout de suite ?',
   tips_helpTips: lines('Ton avion est réparé', 'et le combat continue.'),
   tips_victoryText: 'Quelle puissance ! Niveau terminé.',
-  tips_victoryLast: 'C’était le dernier niveau. Le ciel est à toi.',
+  tips_victoryLast: lines('C’était le dernier niveau.', 'Le ciel est à toi.'),
   tips_victoryCleared: 'Niveau {1} terminé',
   tips_victoryNext: 'Niveau suivant',
   tips_victoryBack: 'Retour',

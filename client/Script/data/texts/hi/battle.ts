@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'तुरंत वापस उड़ान भरें?',
   tips_helpTips: lines('आपका विमान ठीक हो जाएगा', 'और लड़ाई जारी रहेगी।'),
   tips_victoryText: 'क्या बात है! यह लेवल पार हो गया।',
-  tips_victoryLast: 'यह आख़िरी लेवल था। अब आसमान आपका है।',
+  tips_victoryLast: lines('यह आख़िरी लेवल था।', 'अब आसमान आपका है।'),
   tips_victoryCleared: 'लेवल {1} पार',
   tips_victoryNext: 'अगला लेवल',
   tips_victoryBack: 'वापस',

@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Langsung terbang lagi?',
   tips_helpTips: lines('Pesawatmu diperbaiki', 'dan laga berlanjut.'),
   tips_victoryText: 'Mantap! Level ini berhasil kita lewati.',
-  tips_victoryLast: 'Itu tadi level terakhir. Langit kini milikmu.',
+  tips_victoryLast: lines('Itu tadi level terakhir.', 'Langit kini milikmu.'),
   tips_victoryCleared: 'Level {1} selesai',
   tips_victoryNext: 'Lanjut',
   tips_victoryBack: 'Kembali',

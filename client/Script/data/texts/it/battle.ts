@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Torni subito in volo?',
   tips_helpTips: lines('Il tuo aereo viene riparato', 'e la battaglia continua.'),
   tips_victoryText: 'Che potenza! Livello superato.',
-  tips_victoryLast: "Era l'ultimo livello. Il cielo è tuo.",
+  tips_victoryLast: lines("Era l'ultimo livello.", 'Il cielo è tuo.'),
   tips_victoryCleared: 'Livello {1} superato',
   tips_victoryNext: 'Avanti',
   tips_victoryBack: 'Indietro',

@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'すぐに空へ戻りますか？',
   tips_helpTips: lines('機体を修理して、', 'そのまま戦闘を続けます。'),
   tips_victoryText: '見事な飛びっぷり！　ステージクリアです。',
-  tips_victoryLast: '全ステージ制覇！　この空はもう、思いのままです。',
+  tips_victoryLast: lines('全ステージ制覇！', 'この空はもう、思いのままです。'),
   tips_victoryCleared: 'ステージ{1}クリア',
   tips_victoryNext: '次のステージ',
   tips_victoryBack: '戻る',

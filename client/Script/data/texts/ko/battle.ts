@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: '바로 다시 날아오를까요?',
   tips_helpTips: lines('기체를 수리하고', '전투를 이어 갑니다.'),
   tips_victoryText: '멋진 비행! 스테이지를 클리어했습니다.',
-  tips_victoryLast: '모든 스테이지를 정복했습니다. 이제 하늘은 파일럿의 것입니다.',
+  tips_victoryLast: lines('모든 스테이지를 정복했습니다.', '이제 하늘은 파일럿의 것입니다.'),
   tips_victoryCleared: '스테이지 {1} 클리어',
   tips_victoryNext: '다음 스테이지',
   tips_victoryBack: '나가기',

@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Kembali ke udara sekarang juga?',
   tips_helpTips: lines('Pesawat anda dibaiki', 'dan pertempuran diteruskan.'),
   tips_victoryText: 'Memang padu! Kita berjaya menamatkan tahap ini.',
-  tips_victoryLast: 'Itulah tahap terakhir. Langit kini milik anda.',
+  tips_victoryLast: lines('Itulah tahap terakhir.', 'Langit kini milik anda.'),
   tips_victoryCleared: 'Tahap {1} tamat',
   tips_victoryNext: 'Seterusnya',
   tips_victoryBack: 'Kembali',

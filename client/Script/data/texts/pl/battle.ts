@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Od razu wracasz w powietrze?',
   tips_helpTips: lines('Samolot zostanie naprawiony', 'i walka potoczy się dalej.'),
   tips_victoryText: 'Co za moc! Poziom ukończony.',
-  tips_victoryLast: 'To był ostatni poziom. Niebo należy do ciebie.',
+  tips_victoryLast: lines('To był ostatni poziom.', 'Niebo należy do ciebie.'),
   tips_victoryCleared: 'Poziom {1} ukończony',
   tips_victoryNext: 'Następny',
   tips_victoryBack: 'Wróć',

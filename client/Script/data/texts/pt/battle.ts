@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Voltar ao ar agora mesmo?',
   tips_helpTips: lines('Seu avião é consertado', 'e a batalha continua.'),
   tips_victoryText: 'Que voo! Fase vencida.',
-  tips_victoryLast: 'Essa foi a última fase. O céu é seu.',
+  tips_victoryLast: lines('Essa foi a última fase.', 'O céu é seu.'),
   tips_victoryCleared: 'Fase {1} vencida',
   tips_victoryNext: 'Próxima fase',
   tips_victoryBack: 'Voltar',

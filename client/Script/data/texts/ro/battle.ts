@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Decolezi din nou chiar acum?',
   tips_helpTips: lines('Avionul tău e reparat', 'și lupta continuă.'),
   tips_victoryText: 'Ce zbor! Ai trecut nivelul.',
-  tips_victoryLast: 'Acesta a fost ultimul nivel. Cerul e al tău.',
+  tips_victoryLast: lines('Acesta a fost ultimul nivel.', 'Cerul e al tău.'),
   tips_victoryCleared: 'Ai trecut nivelul {1}',
   tips_victoryNext: 'Următorul',
   tips_victoryBack: 'Înapoi',

@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Сразу обратно в небо?',
   tips_helpTips: lines('Самолёт починят,', 'и бой продолжится.'),
   tips_victoryText: 'Вот это мощь! Уровень пройден.',
-  tips_victoryLast: 'Это был последний уровень. Небо твоё.',
+  tips_victoryLast: lines('Это был последний уровень.', 'Небо твоё.'),
   tips_victoryCleared: 'Уровень {1} пройден',
   tips_victoryNext: 'Дальше',
   tips_victoryBack: 'Назад',

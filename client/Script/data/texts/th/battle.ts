@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'กลับขึ้นฟ้าเลยไหม?',
   tips_helpTips: lines('ซ่อมเครื่องบินให้ใหม่', 'แล้วรบต่อได้เลย'),
   tips_victoryText: 'แรงเกินต้าน! ผ่านด่านนี้แล้ว',
-  tips_victoryLast: 'นี่คือด่านสุดท้าย ท้องฟ้าเป็นของคุณแล้ว',
+  tips_victoryLast: lines('นี่คือด่านสุดท้าย', 'ท้องฟ้าเป็นของคุณแล้ว'),
   tips_victoryCleared: 'ผ่านด่าน {1} แล้ว',
   tips_victoryNext: 'ด่านต่อไป',
   tips_victoryBack: 'กลับ',

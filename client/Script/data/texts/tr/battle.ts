@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: 'Hemen yeniden havalanalım mı?',
   tips_helpTips: lines('Uçağın onarılır', 've savaş devam eder.'),
   tips_victoryText: 'Ne güç ama! Bölüm tamam.',
-  tips_victoryLast: 'Bu son bölümdü. Gökyüzü artık senin.',
+  tips_victoryLast: lines('Bu son bölümdü.', 'Gökyüzü artık senin.'),
   tips_victoryCleared: '{1}. bölüm tamam',
   tips_victoryNext: 'Sonraki',
   tips_victoryBack: 'Geri',

@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: '马上重返蓝天？',
   tips_helpTips: lines('战机当场修好，', '战斗继续进行。'),
   tips_victoryText: '太强了！本关顺利通过。',
-  tips_victoryLast: '全部通关！整片天空都是你的了。',
+  tips_victoryLast: lines('全部通关！', '整片天空都是你的了。'),
   tips_victoryCleared: '第{1}关已通过',
   tips_victoryNext: '下一关',
   tips_victoryBack: '返回',

@@ -9,7 +9,7 @@ export const battle: Texts = {
   tips_helpIntroduce: '馬上重返天空？',
   tips_helpTips: lines('戰機立刻修好，', '戰鬥繼續進行。'),
   tips_victoryText: '太神啦！順利通過這一關。',
-  tips_victoryLast: '全部破關！整片天空都是你的了。',
+  tips_victoryLast: lines('全部破關！', '整片天空都是你的了。'),
   tips_victoryCleared: '第{1}關已通過',
   tips_victoryNext: '下一關',
   tips_victoryBack: '返回',
