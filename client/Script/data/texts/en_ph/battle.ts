@@ -25,7 +25,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: 'Umalis',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'Mag-ipon ng energy at gastusin sa skills',
+  JumpExcel_jump_name_6: 'Mag-ipon ng energy para sa skills',
   JumpExcel_jump_name_7: 'I-upgrade ang equipment mo',
-  JumpExcel_jump_name_8: 'Humanap ng mas magandang equipment sa shop',
+  JumpExcel_jump_name_8: 'Humanap ng mas maganda sa shop',
 };

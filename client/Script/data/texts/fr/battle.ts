@@ -26,7 +26,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: 'Quitter',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'Récolte de l’énergie et dépense-la en compétences',
+  JumpExcel_jump_name_6: 'Dépense ton énergie en compétences',
   JumpExcel_jump_name_7: 'Améliore ton équipement',
   JumpExcel_jump_name_8: 'Trouve mieux à la boutique',
 };

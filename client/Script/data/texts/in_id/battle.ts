@@ -25,7 +25,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: 'Keluar',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'Kumpulkan energi, lalu pakai untuk skill',
+  JumpExcel_jump_name_6: 'Kumpulkan energi untuk skill',
   JumpExcel_jump_name_7: 'Upgrade gear kamu',
   JumpExcel_jump_name_8: 'Cari gear yang lebih bagus di toko',
 };

@@ -15,7 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'Indietro',
   tips_victoryEndlessNext: 'Avanti',
   tips_victoryEndlessBack: 'Indietro',
-  tips_defeatReached: 'Livello {1} raggiunto. Ancora una volta?',
+  tips_defeatReached: 'Livello {1} raggiunto. Ci riprovi?',
   tips_defeatTips: 'Ecco come diventare più forte',
   tips_defeatBack: 'Indietro',
   tips_defeatAgain: 'Riprova',

@@ -25,7 +25,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: '離脱',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'エネルギーを集めてスキルに使おう',
+  JumpExcel_jump_name_6: 'エネルギーをスキルに使おう',
   JumpExcel_jump_name_7: '装備を強化しよう',
   JumpExcel_jump_name_8: 'ショップで良い装備を探そう',
 };

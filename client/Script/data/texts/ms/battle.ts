@@ -25,7 +25,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: 'Keluar',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'Kumpul tenaga dan gunakannya untuk kemahiran',
+  JumpExcel_jump_name_6: 'Kumpul tenaga untuk kemahiran',
   JumpExcel_jump_name_7: 'Naik taraf peralatan anda',
   JumpExcel_jump_name_8: 'Cari peralatan yang lebih baik di kedai',
 };

@@ -25,7 +25,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: 'Wyjdź',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'Zbieraj energię i wydawaj ją na umiejętności',
+  JumpExcel_jump_name_6: 'Zbieraj energię na umiejętności',
   JumpExcel_jump_name_7: 'Ulepsz ekwipunek',
   JumpExcel_jump_name_8: 'Poszukaj w sklepie czegoś lepszego',
 };

@@ -25,7 +25,7 @@ export const battle: Texts = {
   tips_pauseGameQuit: 'Выйти',
 
   // What helps after a defeat.
-  JumpExcel_jump_name_6: 'Собирай энергию и трать её на навыки',
+  JumpExcel_jump_name_6: 'Копи энергию и трать её на навыки',
   JumpExcel_jump_name_7: 'Улучши снаряжение',
-  JumpExcel_jump_name_8: 'Поищи в магазине что-нибудь получше',
+  JumpExcel_jump_name_8: 'Поищи в магазине что-то получше',
 };

@@ -15,7 +15,7 @@ export const battle: Texts = {
   tips_victoryBack: 'กลับ',
   tips_victoryEndlessNext: 'ด่านต่อไป',
   tips_victoryEndlessBack: 'กลับ',
-  tips_defeatReached: 'ไปถึงด่าน {1} แล้ว อีกสักรอบไหม',
+  tips_defeatReached: 'ไปถึงด่าน {1} แล้ว อีกสักรอบไหม?',
   tips_defeatTips: 'อยากเก่งขึ้น ลองทางนี้',
   tips_defeatBack: 'กลับ',
   tips_defeatAgain: 'ลองใหม่',
