@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Nasa loob ka na ng game',
   103: 'Nagka-error sa pagkuha ng chapter rewards',
   104: 'Wala ka sa loob ng game',
-  105: 'Hindi malaman kung paano natapos ang laban',
+  105: 'Biglang natapos ang laban',
   106: 'Hindi tugma ang natanggap na damage',
   107: 'Kulang pa sa oras (wala pang isang oras)',
   108: 'Mali ang uri ng natanggap na reward',

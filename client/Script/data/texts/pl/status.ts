@@ -36,7 +36,7 @@ export const status = statusTexts({
   102: 'Gra już trwa',
   103: 'Nie udało się pobrać nagród rozdziału',
   104: 'Nie jesteś w grze',
-  105: 'Walka zakończyła się nie wiadomo jak',
+  105: 'Walka nieoczekiwanie się zakończyła',
   106: 'Otrzymane obrażenia się nie zgadzają',
   107: 'Za mało czasu (mniej niż godzina)',
   108: 'Błędny typ nagrody',
