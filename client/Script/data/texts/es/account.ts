@@ -55,7 +55,7 @@ export const account: Texts = {
   selectServer_flow: 'Fluido',
   selectServer_maintenance: 'Mantenimiento',
   selectServer_mine: 'Mis servidores',
-  selectServer_switched: 'Rumbo a {1}',
+  selectServer_switched: 'Ahora estás en {1}',
   serverList_tips_fail: 'No se pudo cargar la lista de servidores. Inténtalo más tarde.',
 
   tips_SettingTile: 'Perfil de piloto',

@@ -55,7 +55,7 @@ export const account: Texts = {
   selectServer_flow: 'Fluide',
   selectServer_maintenance: 'Maintenance',
   selectServer_mine: 'Mes serveurs',
-  selectServer_switched: 'Cap sur {1}',
+  selectServer_switched: 'Tu es maintenant sur {1}',
   serverList_tips_fail: 'Impossible de charger la liste des serveurs. Réessaie plus tard.',
 
   tips_SettingTile: 'Profil du pilote',

@@ -54,7 +54,7 @@ export const account: Texts = {
   selectServer_flow: 'Libero',
   selectServer_maintenance: 'Manutenzione',
   selectServer_mine: 'I miei server',
-  selectServer_switched: 'Rotta verso {1}',
+  selectServer_switched: 'Ora sei su {1}',
   serverList_tips_fail: "Impossibile caricare l'elenco dei server. Riprova più tardi.",
 
   tips_SettingTile: 'Profilo pilota',

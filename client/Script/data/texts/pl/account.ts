@@ -54,7 +54,7 @@ export const account: Texts = {
   selectServer_flow: 'Luz',
   selectServer_maintenance: 'Przerwa',
   selectServer_mine: 'Moje serwery',
-  selectServer_switched: 'Lecisz na serwer {1}',
+  selectServer_switched: 'Grasz teraz na serwerze {1}',
   serverList_tips_fail: 'Nie udało się wczytać listy serwerów. Spróbuj ponownie później.',
 
   tips_SettingTile: 'Profil pilota',

@@ -54,7 +54,7 @@ export const account: Texts = {
   selectServer_flow: 'Livre',
   selectServer_maintenance: 'Manutenção',
   selectServer_mine: 'Meus servidores',
-  selectServer_switched: 'Você está indo para {1}',
+  selectServer_switched: 'Agora você está em {1}',
   serverList_tips_fail: 'Não foi possível carregar a lista de servidores. Tente mais tarde.',
 
   tips_SettingTile: 'Perfil do piloto',

@@ -54,7 +54,7 @@ export const account: Texts = {
   selectServer_flow: 'Свободен',
   selectServer_maintenance: 'Техработы',
   selectServer_mine: 'Мои серверы',
-  selectServer_switched: 'Летим на сервер {1}',
+  selectServer_switched: 'Теперь ты на сервере {1}',
   serverList_tips_fail: 'Не удалось загрузить список серверов. Попробуй чуть позже.',
 
   tips_SettingTile: 'Профиль пилота',

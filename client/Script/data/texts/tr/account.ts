@@ -54,7 +54,7 @@ export const account: Texts = {
   selectServer_flow: 'Rahat',
   selectServer_maintenance: 'Bakımda',
   selectServer_mine: 'Sunucularım',
-  selectServer_switched: 'Rota: {1}',
+  selectServer_switched: 'Yeni sunucun: {1}',
   serverList_tips_fail: 'Sunucu listesi yüklenemedi. Lütfen daha sonra tekrar dene.',
 
   tips_SettingTile: 'Pilot Profili',
