@@ -42,7 +42,7 @@ export const status = statusTexts({
   108: 'Erro no tipo de recompensa recebida',
   109: 'Acabaram as conclusões rápidas',
   110: 'Esta foi a última onda',
-  111: 'Fase não vencida: sem recompensa por vídeo',
+  111: 'Fase não concluída: sem recompensa por vídeo',
   112: 'A muralha está no nível máximo',
   113: 'Habilidade da muralha bloqueada',
   114: 'Esta habilidade da muralha está no limite',
