@@ -27,7 +27,7 @@ export const skills = skillTexts({
   114: ['Lanca słońca', 'Ciężki promień pali przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.'],
   115: ['Wiatr w plecy', 'Przez {time} s działka główne strzelają z szybkością {power}% normy.'],
   116: [
-    'Rozpięte skrzydła',
+    'Rozpostarte skrzydła',
     'Dwa promienie zamiatają niebo przez {time} s. Obrażenia trafienia: {power}% ataku samolotu.',
   ],
 
