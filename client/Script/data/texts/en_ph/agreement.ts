@@ -45,12 +45,12 @@ export const agreement: Texts = {
       ],
       'Ang Data Mo': [
         'Para mapatakbo ang game, pinoproseso namin ang: number ng account mo, pangalan mo sa game, progress mo, mga pag-aari mo sa game, settings mo, wika at uri ng device mo, at isang identifier ng device.',
-        'Kung magre-register ka, itinatago rin namin ang phone number mo at isang protektadong anyo ng password mo kung saan hindi mababasa ang mismong password.',
-        'Kung may bibilhin ka, itinatago namin ang order number at kung ano ang binili. Hindi namin itinatago ang detalye ng card mo.',
+        'Kung magre-register ka, iniimbak din namin ang phone number mo at isang protektadong anyo ng password mo kung saan hindi mababasa ang mismong password.',
+        'Kung may bibilhin ka, iniimbak namin ang order number at kung ano ang binili. Hindi namin iniimbak ang detalye ng card mo.',
         'Inirerekord namin ang mga unang hakbang ng mga bagong player, gaya ng kung naabot ang unang laban, para malaman kung saan mahirap intindihin ang game.',
-        'Sa device mo, nagtatago ang game ng settings mo at ng isang protektadong save, at sa browser, pati ng isang cookie para makilala ka ng server bilang guest. Nawawala ang lahat ng ito kapag binura mo ang game o ang data nito.',
+        'Sa device mo, nag-iimbak ang game ng settings mo at ng isang protektadong save, at sa browser, pati ng isang cookie para makilala ka ng server bilang guest. Nawawala ang lahat ng ito kapag binura mo ang game o ang data nito.',
         'Ginagamit namin ang data na ito para patakbuhin ang game, tulungan ka, pigilan ang pandaraya at tuparin ang mga tungkulin namin sa batas. Hindi namin ito ibinebenta. Ang kailangan lang para sa gawain nila ang natatanggap ng iba, halimbawa ang store kung saan ka bumibili.',
-        "Itinatago namin ang data mo hangga't may account ka. Pagkatapos noon, binubura namin ito, maliban sa ipinag-uutos ng batas na itago, gaya ng mga rekord ng pagbili.",
+        "Iniimbak namin ang data mo hangga't may account ka. Pagkatapos noon, binubura namin ito, maliban sa ipinag-uutos ng batas na panatilihin, gaya ng mga rekord ng pagbili.",
       ],
       'Mga Karapatan Mo': [
         'Puwede mong itanong kung anong data tungkol sa iyo ang hawak namin, ipatama ito, humingi ng kopya nito, o tumutol sa paggamit nito.',
