@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'تم الشراء بنجاح',
   googlePayFail: 'فشلت عملية الشراء',
   AD_play_video_Finish: 'شكرًا على المشاهدة',
-  AD_play_video_Cancel: 'لم تشاهد الفيديو حتى نهايته',
+  AD_play_video_Cancel: 'شاهد الفيديو حتى نهايته لتحصل على المكافأة',
   AD_play_video_Fail: 'تعذر تشغيل الفيديو',
 
   payUI_title: 'الدفع بالبطاقة',

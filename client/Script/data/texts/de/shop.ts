@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Der Kauf hat geklappt',
   googlePayFail: 'Der Kauf ist fehlgeschlagen',
   AD_play_video_Finish: 'Danke fürs Zuschauen',
-  AD_play_video_Cancel: 'Du hast das Video nicht bis zum Ende gesehen',
+  AD_play_video_Cancel: 'Die Belohnung gibt es erst am Ende des Videos',
   AD_play_video_Fail: 'Das Video konnte nicht abgespielt werden',
 
   payUI_title: 'Kartenzahlung',

@@ -26,7 +26,7 @@ export const shop: Texts = {
   googlePayOK: 'Successful ang pagbili',
   googlePayFail: 'Hindi natuloy ang pagbili',
   AD_play_video_Finish: 'Salamat sa panonood',
-  AD_play_video_Cancel: 'Hindi natapos ang video',
+  AD_play_video_Cancel: 'Tapusin ang video para makuha ang reward',
   AD_play_video_Fail: 'Hindi ma-play ang video',
 
   payUI_title: 'Card Payment',

@@ -27,7 +27,7 @@ export const shop: Texts = {
   googlePayOK: 'Compra realizada',
   googlePayFail: 'La compra falló',
   AD_play_video_Finish: 'Gracias por ver el video',
-  AD_play_video_Cancel: 'No viste el video hasta el final',
+  AD_play_video_Cancel: 'Mira el video hasta el final para recibir la recompensa',
   AD_play_video_Fail: 'No se pudo reproducir el video',
 
   payUI_title: 'Pago con tarjeta',

@@ -26,7 +26,7 @@ export const shop: Texts = {
   googlePayOK: 'Achat réussi',
   googlePayFail: 'L’achat a échoué',
   AD_play_video_Finish: 'Merci d’avoir regardé',
-  AD_play_video_Cancel: 'La vidéo n’a pas été vue jusqu’au bout',
+  AD_play_video_Cancel: 'Regarde la vidéo jusqu’au bout pour avoir ta récompense',
   AD_play_video_Fail: 'La vidéo n’a pas pu être lue',
 
   payUI_title: 'Paiement par carte',

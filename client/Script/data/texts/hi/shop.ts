@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'ख़रीदारी हो गई',
   googlePayFail: 'ख़रीदारी नहीं हो सकी',
   AD_play_video_Finish: 'देखने के लिए शुक्रिया',
-  AD_play_video_Cancel: 'वीडियो पूरा नहीं देखा गया',
+  AD_play_video_Cancel: 'इनाम पाने के लिए वीडियो पूरा देखें',
   AD_play_video_Fail: 'वीडियो नहीं चल सका',
 
   payUI_title: 'कार्ड से भुगतान',

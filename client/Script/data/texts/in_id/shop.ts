@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Pembelian berhasil',
   googlePayFail: 'Pembelian gagal',
   AD_play_video_Finish: 'Terima kasih sudah menonton',
-  AD_play_video_Cancel: 'Videonya belum ditonton sampai habis',
+  AD_play_video_Cancel: 'Tonton videonya sampai habis untuk dapat hadiah',
   AD_play_video_Fail: 'Video gagal diputar',
 
   payUI_title: 'Pembayaran Kartu',

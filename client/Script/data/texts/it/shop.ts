@@ -26,7 +26,7 @@ export const shop: Texts = {
   googlePayOK: 'Acquisto riuscito',
   googlePayFail: 'Acquisto non riuscito',
   AD_play_video_Finish: 'Grazie per la visione',
-  AD_play_video_Cancel: 'Non hai guardato il video fino alla fine',
+  AD_play_video_Cancel: 'Guarda il video fino alla fine per avere la ricompensa',
   AD_play_video_Fail: 'Impossibile riprodurre il video',
 
   payUI_title: 'Paga con carta',

@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: '購入が完了しました',
   googlePayFail: '購入に失敗しました',
   AD_play_video_Finish: 'ご視聴ありがとうございました',
-  AD_play_video_Cancel: '動画が最後まで再生されませんでした',
+  AD_play_video_Cancel: '動画を最後まで見ると、報酬を受け取れます',
   AD_play_video_Fail: '動画を再生できませんでした',
 
   payUI_title: 'カード決済',

@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: '구매가 완료되었습니다',
   googlePayFail: '구매에 실패했습니다',
   AD_play_video_Finish: '시청해 주셔서 감사합니다',
-  AD_play_video_Cancel: '동영상을 끝까지 보지 않았습니다',
+  AD_play_video_Cancel: '동영상을 끝까지 보면 보상을 받을 수 있습니다',
   AD_play_video_Fail: '동영상을 재생하지 못했습니다',
 
   payUI_title: '카드 결제',

@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Pembelian berjaya',
   googlePayFail: 'Pembelian gagal',
   AD_play_video_Finish: 'Terima kasih kerana menonton',
-  AD_play_video_Cancel: 'Video tidak ditonton sampai habis',
+  AD_play_video_Cancel: 'Tonton video sampai habis untuk mendapat ganjaran',
   AD_play_video_Fail: 'Video tidak dapat dimainkan',
 
   payUI_title: 'Bayaran Kad',

@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Zakup udany',
   googlePayFail: 'Zakup się nie udał',
   AD_play_video_Finish: 'Dzięki za obejrzenie',
-  AD_play_video_Cancel: 'Film nie został obejrzany do końca',
+  AD_play_video_Cancel: 'Obejrzyj film do końca, by dostać nagrodę',
   AD_play_video_Fail: 'Nie udało się odtworzyć filmu',
 
   payUI_title: 'Płatność kartą',

@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Compra concluída',
   googlePayFail: 'A compra falhou',
   AD_play_video_Finish: 'Valeu por assistir',
-  AD_play_video_Cancel: 'Você não viu o vídeo até o fim',
+  AD_play_video_Cancel: 'Veja o vídeo até o fim para ganhar a recompensa',
   AD_play_video_Fail: 'Não foi possível reproduzir o vídeo',
 
   payUI_title: 'Pagar com cartão',

@@ -26,7 +26,7 @@ export const shop: Texts = {
   googlePayOK: 'Achiziție reușită',
   googlePayFail: 'Achiziția a eșuat',
   AD_play_video_Finish: 'Mulțumim pentru vizionare',
-  AD_play_video_Cancel: 'Videoclipul nu a fost văzut până la capăt',
+  AD_play_video_Cancel: 'Vezi videoclipul până la capăt ca să primești recompensa',
   AD_play_video_Fail: 'Videoclipul nu a putut fi redat',
 
   payUI_title: 'Plată cu cardul',

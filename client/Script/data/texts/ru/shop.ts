@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Покупка прошла успешно',
   googlePayFail: 'Покупка не удалась',
   AD_play_video_Finish: 'Спасибо за просмотр',
-  AD_play_video_Cancel: 'Видео не досмотрено до конца',
+  AD_play_video_Cancel: 'Досмотри видео до конца, чтобы получить награду',
   AD_play_video_Fail: 'Не удалось показать видео',
 
   payUI_title: 'Оплата картой',

@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'ซื้อสำเร็จ',
   googlePayFail: 'ซื้อไม่สำเร็จ',
   AD_play_video_Finish: 'ขอบคุณที่รับชม',
-  AD_play_video_Cancel: 'ยังดูวิดีโอไม่จบ',
+  AD_play_video_Cancel: 'ดูวิดีโอให้จบเพื่อรับรางวัล',
   AD_play_video_Fail: 'เล่นวิดีโอไม่ได้',
 
   payUI_title: 'จ่ายด้วยบัตร',

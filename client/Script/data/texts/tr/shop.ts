@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: 'Satın alma tamamlandı',
   googlePayFail: 'Satın alma başarısız oldu',
   AD_play_video_Finish: 'İzlediğin için teşekkürler',
-  AD_play_video_Cancel: 'Video sonuna kadar izlenmedi',
+  AD_play_video_Cancel: 'Ödülü almak için videoyu sonuna kadar izle',
   AD_play_video_Fail: 'Video oynatılamadı',
 
   payUI_title: 'Kartla Ödeme',

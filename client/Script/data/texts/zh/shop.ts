@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: '购买成功',
   googlePayFail: '购买失败',
   AD_play_video_Finish: '感谢观看',
-  AD_play_video_Cancel: '视频没有看完',
+  AD_play_video_Cancel: '看完视频才能领取奖励',
   AD_play_video_Fail: '视频播放失败',
 
   payUI_title: '银行卡支付',

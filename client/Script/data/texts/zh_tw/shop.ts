@@ -25,7 +25,7 @@ export const shop: Texts = {
   googlePayOK: '購買成功',
   googlePayFail: '購買失敗',
   AD_play_video_Finish: '感謝觀看',
-  AD_play_video_Cancel: '影片沒有看完',
+  AD_play_video_Cancel: '看完影片才能領取獎勵',
   AD_play_video_Fail: '影片無法播放',
 
   payUI_title: '刷卡付款',
