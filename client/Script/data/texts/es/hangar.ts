@@ -41,10 +41,10 @@ export const hangar: Texts = {
   tips_equipUpFailure: 'Estrellas que pierdes si falla:',
   tips_equipUpFight: 'Poder',
   tips_equipUpLack: 'Faltan materiales',
-  tips_equipUpNoBoost: 'No tienes nada que suba la probabilidad',
+  tips_equipUpNoBoost: 'No tienes remaches de la suerte',
   tips_equipUpNoItemOne: 'Ya no te quedan remaches de la suerte',
   tips_equipUpNoItemTwo: 'Ya no te queda alambre de seguridad',
-  tips_equipUpNoTalisman: 'No tienes nada que proteja las estrellas',
+  tips_equipUpNoTalisman: 'No tienes alambre de seguridad',
 
   tips_planeUpMax: 'Este avión tiene todas sus estrellas',
   tips_planeUpUnlock: 'Se desbloquea con estrellas',

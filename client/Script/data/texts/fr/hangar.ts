@@ -41,10 +41,10 @@ export const hangar: Texts = {
   tips_equipUpFailure: 'Étoiles perdues en cas d’échec :',
   tips_equipUpFight: 'Puissance',
   tips_equipUpLack: 'Pas assez de matériaux',
-  tips_equipUpNoBoost: 'Tu n’as rien pour augmenter tes chances',
+  tips_equipUpNoBoost: 'Tu n’as pas de rivet porte-bonheur',
   tips_equipUpNoItemOne: 'Tu n’as plus de rivet porte-bonheur',
   tips_equipUpNoItemTwo: 'Tu n’as plus de fil de sûreté',
-  tips_equipUpNoTalisman: 'Tu n’as rien pour protéger les étoiles',
+  tips_equipUpNoTalisman: 'Tu n’as pas de fil de sûreté',
 
   tips_planeUpMax: 'Cet avion a toutes ses étoiles',
   tips_planeUpUnlock: 'Débloqué par les étoiles',

@@ -40,10 +40,10 @@ export const hangar: Texts = {
   tips_equipUpFailure: 'Stelle perse se fallisce:',
   tips_equipUpFight: 'Potenza',
   tips_equipUpLack: 'Materiali insufficienti',
-  tips_equipUpNoBoost: 'Non hai nulla che alzi la probabilità',
+  tips_equipUpNoBoost: 'Non hai rivetti fortunati',
   tips_equipUpNoItemOne: 'Hai finito i rivetti fortunati',
   tips_equipUpNoItemTwo: 'Hai finito il filo di sicurezza',
-  tips_equipUpNoTalisman: 'Non hai nulla che protegga le stelle',
+  tips_equipUpNoTalisman: 'Non hai filo di sicurezza',
 
   tips_planeUpMax: 'Questo aereo ha già tutte le stelle',
   tips_planeUpUnlock: 'Si sblocca con le stelle',

@@ -40,10 +40,10 @@ export const hangar: Texts = {
   tips_equipUpFailure: 'Estrelas perdidas se falhar:',
   tips_equipUpFight: 'Poder',
   tips_equipUpLack: 'Faltam materiais',
-  tips_equipUpNoBoost: 'Você não tem nada que aumente a chance',
+  tips_equipUpNoBoost: 'Você não tem Rebites da Sorte',
   tips_equipUpNoItemOne: 'Acabaram seus Rebites da Sorte',
   tips_equipUpNoItemTwo: 'Acabou seu Arame de Segurança',
-  tips_equipUpNoTalisman: 'Você não tem nada que proteja as estrelas',
+  tips_equipUpNoTalisman: 'Você não tem Arame de Segurança',
 
   tips_planeUpMax: 'Este avião já tem todas as estrelas',
   tips_planeUpUnlock: 'Liberado por estrelas',
