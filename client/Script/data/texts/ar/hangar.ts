@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'المواد غير كافية',
 
   tips_decomposeEquipTitle: 'تفكيك',
-  tips_decomposeEquipObtain: 'ستحصل على',
+  tips_decomposeEquipObtain: 'ستحصل على (إضافةً إلى تكلفة المستويات والنجوم)',
   tips_decomposeEquipDecomposition: 'تفكيك',
   tips_decomposeEquipSelect: 'اختر أولًا ما تريد تفكيكه',
   dec_TipsTxt: 'أنت على وشك تفكيك معدات ثمينة. هل تتابع؟',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Nicht genug Material',
 
   tips_decomposeEquipTitle: 'Zerlegen',
-  tips_decomposeEquipObtain: 'Du bekommst',
+  tips_decomposeEquipObtain: 'Du bekommst (plus die Kosten der Stufen und Sterne)',
   tips_decomposeEquipDecomposition: 'Zerlegen',
   tips_decomposeEquipSelect: 'Wähle zuerst, was du zerlegen willst',
   dec_TipsTxt: 'Du zerlegst wertvolle Ausrüstung. Weiter?',

@@ -53,7 +53,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Not enough materials',
 
   tips_decomposeEquipTitle: 'Dismantle',
-  tips_decomposeEquipObtain: 'You will get',
+  tips_decomposeEquipObtain: 'You will get (plus a refund for levels and stars)',
   tips_decomposeEquipDecomposition: 'Dismantle',
   tips_decomposeEquipSelect: 'Choose what to dismantle first',
   dec_TipsTxt: 'About to dismantle high-value equipment, continue?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Kulang ang materials',
 
   tips_decomposeEquipTitle: 'Baklasin',
-  tips_decomposeEquipObtain: 'Makukuha mo',
+  tips_decomposeEquipObtain: 'Makukuha mo (dagdag pa ang nagastos sa levels at stars)',
   tips_decomposeEquipDecomposition: 'Baklasin',
   tips_decomposeEquipSelect: 'Piliin muna ang babaklasin',
   dec_TipsTxt: 'High-value na equipment ang babaklasin mo. Ituloy?',

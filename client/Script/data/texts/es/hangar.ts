@@ -53,7 +53,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Faltan materiales',
 
   tips_decomposeEquipTitle: 'Desmontar',
-  tips_decomposeEquipObtain: 'Recibirás',
+  tips_decomposeEquipObtain: 'Recibirás (más lo que costaron los niveles y estrellas)',
   tips_decomposeEquipDecomposition: 'Desmontar',
   tips_decomposeEquipSelect: 'Elige primero qué desmontar',
   dec_TipsTxt: 'Vas a desmontar equipo valioso. ¿Seguir?',

@@ -53,7 +53,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Pas assez de matériaux',
 
   tips_decomposeEquipTitle: 'Démonter',
-  tips_decomposeEquipObtain: 'Tu recevras',
+  tips_decomposeEquipObtain: 'Tu recevras (plus le coût des niveaux et des étoiles)',
   tips_decomposeEquipDecomposition: 'Démonter',
   tips_decomposeEquipSelect: 'Choisis d’abord quoi démonter',
   dec_TipsTxt: 'Tu vas démonter de l’équipement de valeur. Continuer ?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'सामान कम है',
 
   tips_decomposeEquipTitle: 'तोड़ें',
-  tips_decomposeEquipObtain: 'आपको मिलेगा',
+  tips_decomposeEquipObtain: 'आपको मिलेगा (साथ में लेवल और स्टार की लागत भी)',
   tips_decomposeEquipDecomposition: 'तोड़ें',
   tips_decomposeEquipSelect: 'पहले चुनें कि क्या तोड़ना है',
   dec_TipsTxt: 'आप क़ीमती इक्विपमेंट तोड़ने वाले हैं। आगे बढ़ें?',

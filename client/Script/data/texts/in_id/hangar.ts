@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Material tidak cukup',
 
   tips_decomposeEquipTitle: 'Bongkar',
-  tips_decomposeEquipObtain: 'Yang kamu dapat',
+  tips_decomposeEquipObtain: 'Yang kamu dapat (ditambah biaya level dan bintang)',
   tips_decomposeEquipDecomposition: 'Bongkar',
   tips_decomposeEquipSelect: 'Pilih dulu yang mau dibongkar',
   dec_TipsTxt: 'Kamu akan membongkar gear yang berharga. Lanjut?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Materiali insufficienti',
 
   tips_decomposeEquipTitle: 'Smonta',
-  tips_decomposeEquipObtain: 'Riceverai',
+  tips_decomposeEquipObtain: 'Riceverai (più il costo di livelli e stelle)',
   tips_decomposeEquipDecomposition: 'Smonta',
   tips_decomposeEquipSelect: 'Scegli prima che cosa smontare',
   dec_TipsTxt: 'Stai per smontare equipaggiamento di valore. Continuare?',

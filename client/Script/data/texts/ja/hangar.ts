@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: '素材が足りません',
 
   tips_decomposeEquipTitle: '分解',
-  tips_decomposeEquipObtain: '獲得アイテム',
+  tips_decomposeEquipObtain: '獲得アイテム（レベルと星に使った分も戻ります）',
   tips_decomposeEquipDecomposition: '分解する',
   tips_decomposeEquipSelect: '先に分解する装備を選んでください',
   dec_TipsTxt: '貴重な装備が含まれています。分解しますか？',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: '재료가 부족합니다',
 
   tips_decomposeEquipTitle: '분해',
-  tips_decomposeEquipObtain: '획득 예정',
+  tips_decomposeEquipObtain: '획득 예정 (레벨과 승급에 쓴 재료도 돌려받음)',
   tips_decomposeEquipDecomposition: '분해',
   tips_decomposeEquipSelect: '분해할 장비를 먼저 고르세요',
   dec_TipsTxt: '귀한 장비가 포함되어 있습니다. 분해할까요?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Bahan tidak cukup',
 
   tips_decomposeEquipTitle: 'Leraikan',
-  tips_decomposeEquipObtain: 'Anda akan dapat',
+  tips_decomposeEquipObtain: 'Anda akan dapat (serta kos tahap dan bintang)',
   tips_decomposeEquipDecomposition: 'Leraikan',
   tips_decomposeEquipSelect: 'Pilih dahulu apa yang hendak dileraikan',
   dec_TipsTxt: 'Anda akan meleraikan peralatan yang bernilai. Teruskan?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Za mało materiałów',
 
   tips_decomposeEquipTitle: 'Demontaż',
-  tips_decomposeEquipObtain: 'Dostaniesz',
+  tips_decomposeEquipObtain: 'Dostaniesz (plus koszt poziomów i gwiazdek)',
   tips_decomposeEquipDecomposition: 'Zdemontuj',
   tips_decomposeEquipSelect: 'Najpierw wybierz, co zdemontować',
   dec_TipsTxt: 'Demontujesz cenny ekwipunek. Na pewno?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Faltam materiais',
 
   tips_decomposeEquipTitle: 'Desmontar',
-  tips_decomposeEquipObtain: 'Você recebe',
+  tips_decomposeEquipObtain: 'Você recebe (mais o custo dos níveis e estrelas)',
   tips_decomposeEquipDecomposition: 'Desmontar',
   tips_decomposeEquipSelect: 'Primeiro escolha o que desmontar',
   dec_TipsTxt: 'Você vai desmontar equipamento valioso. Continuar?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Nu ai destule materiale',
 
   tips_decomposeEquipTitle: 'Demontează',
-  tips_decomposeEquipObtain: 'Primești',
+  tips_decomposeEquipObtain: 'Primești (plus costul nivelurilor și al stelelor)',
   tips_decomposeEquipDecomposition: 'Demontează',
   tips_decomposeEquipSelect: 'Alege întâi ce demontezi',
   dec_TipsTxt: 'Urmează să demontezi echipament valoros. Continui?',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Не хватает материалов',
 
   tips_decomposeEquipTitle: 'Разборка',
-  tips_decomposeEquipObtain: 'Ты получишь',
+  tips_decomposeEquipObtain: 'Ты получишь (плюс стоимость уровней и звёзд)',
   tips_decomposeEquipDecomposition: 'Разобрать',
   tips_decomposeEquipSelect: 'Сначала выбери, что разобрать',
   dec_TipsTxt: 'На разборку идёт ценное снаряжение. Продолжить?',

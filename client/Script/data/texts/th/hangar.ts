@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'วัสดุไม่พอ',
 
   tips_decomposeEquipTitle: 'แยกส่วน',
-  tips_decomposeEquipObtain: 'คุณจะได้',
+  tips_decomposeEquipObtain: 'คุณจะได้ (และได้ค่าเลเวลกับดาวคืนด้วย)',
   tips_decomposeEquipDecomposition: 'แยกส่วน',
   tips_decomposeEquipSelect: 'เลือกชิ้นที่จะแยกส่วนก่อน',
   dec_TipsTxt: 'กำลังจะแยกส่วนอุปกรณ์ระดับสูง ทำต่อไหม?',

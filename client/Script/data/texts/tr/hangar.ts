@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: 'Yeterli malzeme yok',
 
   tips_decomposeEquipTitle: 'Sök',
-  tips_decomposeEquipObtain: 'Alacakların',
+  tips_decomposeEquipObtain: 'Alacakların (artı seviye ve yıldızların bedeli)',
   tips_decomposeEquipDecomposition: 'Sök',
   tips_decomposeEquipSelect: 'Önce sökeceğin şeyi seç',
   dec_TipsTxt: 'Değerli ekipman sökülecek. Devam edilsin mi?',

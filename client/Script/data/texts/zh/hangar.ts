@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: '材料不足',
 
   tips_decomposeEquipTitle: '分解',
-  tips_decomposeEquipObtain: '分解可得',
+  tips_decomposeEquipObtain: '分解可得（另返还升级和升星的消耗）',
   tips_decomposeEquipDecomposition: '分解',
   tips_decomposeEquipSelect: '请先选择要分解的装备',
   dec_TipsTxt: '即将分解高价值装备，确定继续吗？',

@@ -52,7 +52,7 @@ export const hangar: Texts = {
   tips_planeUpLack: '材料不足',
 
   tips_decomposeEquipTitle: '分解',
-  tips_decomposeEquipObtain: '可以獲得',
+  tips_decomposeEquipObtain: '可以獲得（另返還升級和升星的消耗）',
   tips_decomposeEquipDecomposition: '分解',
   tips_decomposeEquipSelect: '請先選擇要分解的裝備',
   dec_TipsTxt: '即將分解高價值裝備，確定要繼續嗎？',
