@@ -132,7 +132,7 @@ export const defeat = prefab('DefeatUI', () => {
     cyanButton('btn_back', {
       key: 'tips_defeatBack',
       label: 'lbl_back',
-      x: -220,
+      x: -235,
       y: -690,
       width: 340,
       height: 116,
@@ -140,7 +140,7 @@ export const defeat = prefab('DefeatUI', () => {
     }),
     goldButton('btn_again', {
       key: 'tips_defeatAgain',
-      x: 200,
+      x: 185,
       y: -690,
       width: 440,
       height: 116,

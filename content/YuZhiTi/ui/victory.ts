@@ -128,7 +128,7 @@ function victoryScreen<T extends Screen>(
   // Without rewards, both parts move closer together.
   const [top, ways] = tray ? [370, -630] : [230, -470];
   words.y = top - 216;
-  const next = { x: 200, y: ways, width: 440, tap: 'touchNext' };
+  const next = { x: 185, y: ways, width: 440, tap: 'touchNext' };
   const victory = part(Skeleton, { data: model });
   const figure = node('victory', { y: top, with: [victory] });
   victory.attach(flownPlane('model', { scale: 2.7 }), 'plane');
@@ -141,7 +141,7 @@ function victoryScreen<T extends Screen>(
     tray,
     words,
     scrollView('sv', { y: -270, width: 900, height: 650 }),
-    cyanButton('btn_back', { key: texts.back, x: -220, y: ways, width: 340, height: 116, tap: 'touchBack' }),
+    cyanButton('btn_back', { key: texts.back, x: -235, y: ways, width: 340, height: 116, tap: 'touchBack' }),
     goal
       ? goldButton('btn_next', { ...next, height: 140 }, [
           caption('words', { key: texts.next, font: 'title', size: 48, color: 0xffffff, y: 30, width: 390 }),
