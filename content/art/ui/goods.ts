@@ -201,7 +201,7 @@ export const goods: Record<number, Draw> = {
   7: voucher,
   8: () => points('#E5473F', swords),
   9: () => ticket(['#A9CBFF', '#3F7BFF', '#1B3FB4'], p.fill(swords, '#fff', 'transform="translate(0,2)"')),
-  10: () => points('#FFB52E', p.star(0, 1, 22, 9.6)),
+  10: () => icons.star(),
   11: () => icons.medal(),
   12: () => icons.key(),
   13: () => key(azure),
