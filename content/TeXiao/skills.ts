@@ -2,6 +2,7 @@ import { Component, part, type ParticleData, plain, register } from 'engine';
 import { ShapeType } from 'client/Tool/collision/Shape';
 import { collisionGroups } from 'client/Script/data/CollisionGroups';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
+import { shotOrder } from 'client/Script/game/war/Bullet';
 import { shield } from 'client/Script/game/war/shield';
 import { family } from 'content/families';
 import { effect, type Layer } from './effect';
@@ -78,7 +79,7 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
       ring(0, 'white', 2),
       ring(0.06, 'white', 1.4),
     ]),
-  /** A pickup is caught: light all round the plane, and the pickup's sign over it. */
+  /** A pickup is caught: light all round the plane. */
   pickup_caught: (name) => {
     const made = effect(name, { length: 0.95 }, [
       { picture: 'glow/gold', to: 0.5, scale: [2.5, 8], opacity: [240, 0] },
@@ -88,7 +89,6 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
         ...{ picture: 'beam/gold', way: [[0, 40], [0, 190], [0, 210], [0, 216]], turn: [0, 60] }, // prettier-ignore
         ...{ scale: [0.5, 1.6, 1.4, 0.8], opacity: [0, 255, 200, 0] },
       },
-      sign,
     ]);
     made.addComponent(new OverPlayer());
     return made;
@@ -104,9 +104,10 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
     made.addComponent(new OverPlayer());
     return made;
   },
-  /** The sign of the skill that is used. */
+  /** The sign of the skill that is used, or of the pickup. */
   skill_sign: (name) => {
     const made = effect(name, { length: 0.95 }, [sign]);
+    made.zIndex = shotOrder.sign;
     made.addComponent(new OverPlayer());
     return made;
   },

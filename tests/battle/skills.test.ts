@@ -11,7 +11,7 @@ import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { SkillMgr, SkillTypeEnum } from 'client/Script/game/manager/SkillMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
-import { Bullet } from 'client/Script/game/war/Bullet';
+import { Bullet, shotOrder } from 'client/Script/game/war/Bullet';
 import { Bullet_Skill } from 'client/Script/game/war/bullet_skill';
 import type { Enemy } from 'client/Script/game/war/Enemy';
 import { MAIN_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
@@ -81,8 +81,10 @@ describe('a skill bought with the gold of the battle', () => {
     const crowd = [-400, -300, -200, -100, 0, 100, 200, 300, 400].map((x) => target(x, 300));
     screen.touchSkill1();
     expect([game.goldNum, screen.lbl_star.text, missiles().length]).toEqual([0, '0', 1]);
-    const sign = screen.effectTop.find('skill_sign/sign')!.getComponent(Sprite)!;
-    expect(sign.picture).toBe(screen.skill1.icon.picture);
+    const sign = screen.bullet.find('skill_sign/sign')!;
+    expect(sign.getComponent(Sprite)!.picture).toBe(screen.skill1.icon.picture);
+    // It rises where enemy shots come from, and hides none of them.
+    expect(sign.parent!.zIndex).toBeLessThan(shotOrder.enemy);
     game.goldNum = 100;
     // Another finger in the same frame pays for nothing.
     screen.touchSkill1();

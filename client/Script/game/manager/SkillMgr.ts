@@ -1,4 +1,4 @@
-import { director, type Node, Sprite } from 'engine';
+import { director, type Node } from 'engine';
 import { mul } from 'client/Tool/define/decimals';
 import type { SkillRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
@@ -11,6 +11,7 @@ import { blast, placeBlast } from 'client/Script/game/war/blast';
 import { MAIN_EMITTER_KEY } from 'client/Script/game/war/emitterKeys';
 import type { Player } from 'client/Script/game/war/Player';
 import type { shield } from 'client/Script/game/war/shield';
+import { showSign } from 'client/Script/game/war/showSign';
 import { BuffMgr, GamesBuffEnum } from './BuffMgr';
 import { meteorShower } from './skill/meteorShower';
 import { missileShoot } from './skill/missileShoot';
@@ -208,15 +209,13 @@ export class SkillMgr {
   }
 }
 
-/** Whatever the skill itself looks like: the player feels that one was used, and sees over all shots which. */
+/** Whatever the skill itself looks like: the player feels that one was used, and sees which. */
 function showCast(source: UseSkillEnum.plane | UseSkillEnum.equip): void {
   const screen = battleScreen();
   if (!screen) return;
-  const { skill_cast, skill_sign } = CommonRes.res;
+  ResUtil.playEffect(CommonRes.res.skill_cast.path, screen.effect);
   const { icon } = source === UseSkillEnum.plane ? screen.skill1 : screen.skill2;
-  ResUtil.playEffect(skill_cast.path, screen.effect);
-  const sign = ResUtil.playEffect(skill_sign.path, screen.effectTop)?.find('sign');
-  if (sign && icon) sign.getComponent(Sprite)!.picture = icon.picture;
+  showSign(icon.picture);
 }
 
 /** What is picked up is as strong for everybody. */

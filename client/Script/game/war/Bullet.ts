@@ -28,6 +28,9 @@ export enum BulletDieEnum {
   timeOut = 2,
 }
 
+/** How shots lie over each other. Signs of what the player has used or caught never hide what comes at the plane. */
+export const shotOrder = { player: 0, playerBeam: 1, sign: 2, enemy: 3 };
+
 /** What a gun hands its bullet. */
 export interface BulletSetup {
   bulletID: number | string;
@@ -173,7 +176,8 @@ export class Bullet extends CollisionObject {
     this.myAngle = setup.angle;
     this.bulletType = this.row.bulletType ?? 0;
     this.isLaser = this.bulletType === BulletTypeEnum.beam || this.isOwnBeam;
-    this.node.zIndex = setup.isPlayerBullet ? Number(this.isLaser) : 2;
+    const own = this.isLaser ? shotOrder.playerBeam : shotOrder.player;
+    this.node.zIndex = setup.isPlayerBullet ? own : shotOrder.enemy;
     this.bulletSpeed = setup.bulletSpeed ?? 0;
     this.setI(setup.bulletIndex);
     if (this.isLaser) startBeam(this);

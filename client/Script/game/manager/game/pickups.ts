@@ -1,4 +1,4 @@
-import { type Point, Sprite } from 'engine';
+import type { Point } from 'engine';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import CommonRes from 'client/Script/data/CommonRes';
@@ -8,6 +8,7 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
 import type { goods } from 'client/Script/game/war/goods';
+import { showSign } from 'client/Script/game/war/showSign';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
@@ -50,7 +51,7 @@ export function eatItem(id: number | string): void {
 }
 
 function showCaught({ bundle, res }: GoodsRow): void {
-  const layer = battleScreen()?.effectTop;
-  const sign = layer && ResUtil.playEffect(CommonRes.res.pickup_caught.path, layer)?.find('sign');
-  if (sign) sign.getComponent(Sprite)!.picture = `${bundle}/${res}`;
+  const layer = battleScreen()?.effect;
+  if (layer) ResUtil.playEffect(CommonRes.res.pickup_caught.path, layer);
+  showSign(`${bundle}/${res}`);
 }
