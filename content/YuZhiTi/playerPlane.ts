@@ -22,7 +22,7 @@ const plane = prefab('Player', () => {
   return node(
     'Player',
     { width: 150, height: 180, group: collisionGroups.indexOf('player'), with: [player] },
-    [node('model', { with: [skeleton] }), node('detector', { with: [magnet] })],
+    [node('model', { zIndex: 1, with: [skeleton] }), node('detector', { with: [magnet] })],
   );
 });
 
