@@ -59,10 +59,11 @@ export const levelNode = prefab('item_level', () => {
       node('img_boss', {}, [boss]),
       sprite('thing', { picture: map('number'), y: -106 }),
       caption('lbl', { look: 'over', size: 46 }),
-      caption('lbl_boss', { key: 'level_boss', look: 'title', size: 30, y: 104 }),
       node('level', { with: [part(Animation, { clips: waits })] }, [
         flownPlane('plane', { scale: 0.95, with: [hover(0, 12, 2.4)] }),
       ]),
+      // Long planes reach down to it.
+      caption('lbl_boss', { key: 'level_boss', look: 'title', size: 30, y: 104 }),
     ],
   );
 });
