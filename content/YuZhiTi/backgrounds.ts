@@ -137,12 +137,15 @@ class Gale extends Component {
         else gust.stop();
       }
     }
-    const haze = this.haze!;
-    const step = (thick * dt) / thickening;
-    const wanted = this.ground!.speed === 0 ? thick : 0;
-    if (haze.opacity !== wanted)
-      haze.opacity = wanted ? Math.min(wanted, haze.opacity + step) : Math.max(0, haze.opacity - step);
+    this.hideGround((thick * dt) / thickening);
     if (blows && battle.runing) for (const cloud of this.clouds!.children) cloud.y -= drift * dt;
+  }
+
+  private hideGround(step: number): void {
+    const haze = this.haze!;
+    if (this.ground!.speed !== 0) haze.opacity = Math.max(0, haze.opacity - step);
+    // A ground that stops with the last enemy moves on at once.
+    else if (!battleScreen()?.isLeaving) haze.opacity = Math.min(thick, haze.opacity + step);
   }
 }
 register('Gale', Gale);

@@ -138,6 +138,20 @@ test('a won battle calms down: shots go out, guns rest, and all that lies about 
   expect([shots(), game.goldNum - gold]).toEqual([[], 8]);
 });
 
+test('haze hides a ground that stands below a boss, but not one that stops with the last enemy', () => {
+  fight = new Fight({ level: 1 });
+  const { game, screen } = fight;
+  const haze = screen.gameBG!.find('haze')!;
+  const after = (speed: number) => {
+    game.setBGSpeed(speed);
+    fight.play(0.9);
+    return Math.round(haze.opacity);
+  };
+  expect([after(0) > 150, after(600)]).toEqual([true, 0]);
+  for (let i = 0; i < game.totalPlane; i++) game.checkGame();
+  expect(after(0)).toBe(0);
+});
+
 test('endless enemies grow with each round, and a win leads on', () => {
   // The third time round the eleven levels.
   fight = new Fight({ endless: 23 });
