@@ -15,7 +15,7 @@ function findLeftovers(): (touch: Touch) => boolean {
     const time = director.clock.now();
     const changes = UIMgr.ins.opened + UIMgr.ins.closed;
     const isNear = Math.hypot(x - first.x, y - first.y) < doubleTap.reach;
-    if (!isNear || time - first.time > doubleTap.time) first = { x, y, time, changes };
+    if (!isNear || Math.abs(time - first.time) > doubleTap.time) first = { x, y, time, changes };
     return changes !== first.changes;
   };
 }

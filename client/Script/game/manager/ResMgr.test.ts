@@ -52,6 +52,16 @@ test('packages report on their own: each asset once, missing ones too, then the 
   ]);
 });
 
+test('a package goes on loading when the clock is set back', async () => {
+  const end = vi.fn();
+  void ResMgr.ins.preloadResPackage({ Sky: clips('one', 'two', 'three') }, null, end);
+  await new Promise((resolve) => setImmediate(resolve));
+  clock.advance(1);
+  clock.set(clock.now() - 3_600_000);
+  await settle();
+  expect(end).toHaveBeenCalledOnce();
+});
+
 test('a released package leaves alone what another one uses', async () => {
   const [first, second] = [{ Sky: clips('one', 'two') }, { Sky: clips('two') }];
   void ResMgr.ins.preloadResPackage(first);

@@ -226,8 +226,8 @@ export class ResMgr {
         void this.loadRes(this.abBunds[bundle], path, type, load).then((isLoaded) => {
           if (!isLoaded && uses.includes(use)) uses.splice(uses.indexOf(use), 1);
         });
-        const early = ++due - clock.now();
-        if (early > 0) await new Promise<void>((go) => clock.after(early, go));
+        // The difference may be hours: the device's clock can be set back.
+        if (++due > clock.now()) await new Promise<void>((go) => clock.after(1, go));
       }
     }
   }
