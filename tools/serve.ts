@@ -1,4 +1,6 @@
+import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { build, createServer, type InlineConfig, preview } from 'vite';
 import { type GameServer, startServer } from 'server/main';
 import type { ServerOptions } from 'server/World';
@@ -22,6 +24,20 @@ export interface ServedGame {
   close(): Promise<void>;
 }
 
+/** Milliseconds that a build may take. */
+const longestBuild = 600_000;
+
+/** Makes room for a new build. The files of the last one stay: pages that are still open ask for them. */
+function forgetOldBuilds(folder: string): void {
+  const page = join(folder, 'index.html');
+  if (!existsSync(page)) return;
+  const begin = statSync(page).mtimeMs - longestBuild;
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    const path = join(entry.parentPath, entry.name);
+    if (entry.isFile() && statSync(path).mtimeMs < begin) rmSync(path);
+  }
+}
+
 /** Builds content and page, and serves them together with the local game server. */
 export async function serveGame(options: Options): Promise<ServedGame> {
   const { port, gamePort, dev = false, ...world } = options;
@@ -35,12 +51,15 @@ export async function serveGame(options: Options): Promise<ServedGame> {
   const place = { port, strictPort: port !== 0, proxy };
   const config: InlineConfig = {
     logLevel: 'warn',
-    build: { outDir, emptyOutDir: true },
+    build: { outDir, emptyOutDir: false },
     server: place,
     preview: place,
   };
 
-  if (!dev) await build(config);
+  if (!dev) {
+    forgetOldBuilds(outDir);
+    await build(config);
+  }
   const page = dev ? await (await createServer(config)).listen() : await preview(config);
   if ('watcher' in page) {
     followChanges(page, async (main) => {
