@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import sharp from 'sharp';
@@ -7,6 +7,7 @@ import { bakeAll, type Piece } from './bake';
 import { buildFonts } from './fonts';
 import { packPages, type Page } from './pack';
 import { fingerprint } from './sources';
+import { writeWhole } from './writeWhole';
 
 const out = '.cache/public/content';
 const cache = '.cache/content';
@@ -30,12 +31,12 @@ export async function buildContent(): Promise<string> {
   for (const [module, { pieces, whole }] of baked) {
     const record = { fingerprint: records.get(module)!.fingerprint, pieces };
     records.set(module, record);
-    if (whole) writeFileSync(recordFile(module), JSON.stringify(record));
+    if (whole) writeWhole(recordFile(module), JSON.stringify(record));
   }
   const pieces = [...records.values()].flatMap((record) => record.pieces);
   errors.push(...doubles(pieces));
   const pages = await packPages(pieces, out);
-  writeFileSync(join(out, 'pictures.json'), JSON.stringify(makeIndex(pages)));
+  writeWhole(join(out, 'pictures.json'), JSON.stringify(makeIndex(pages)));
   removeOldPages(pages);
   for (const { name, file } of pieces) {
     if (name === icon) await sharp(file).resize(64).png({ palette: true }).toFile(join(out, 'icon.png'));

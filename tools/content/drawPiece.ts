@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import type { Drawing } from 'content/art/Drawing';
 import { edge, type Piece } from './bake';
+import { writeWhole } from './writeWhole';
 
 const cache = '.cache/content';
 /** Raise it when the way of baking changes. */
@@ -39,13 +40,6 @@ export async function drawPiece(
   }
   const box = JSON.parse(readFileSync(boxFile, 'utf8')) as Pick<Piece, 'ox' | 'oy' | 'w' | 'h'>;
   return { ...box, file, sw, sh, density, insets, additive };
-}
-
-/** Other runs may read the file at this moment: it appears at once, whole. */
-function writeWhole(file: string, data: string | Buffer): void {
-  const half = `${file}.${process.pid}`;
-  writeFileSync(half, data);
-  renameSync(half, file);
 }
 
 /** The box of what shows, with one clear pixel around it where the picture has one. */

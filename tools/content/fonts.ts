@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import Language, { loadTexts } from 'client/Script/data/Language';
 import { languageNames, scriptFonts } from 'content/fonts/scriptFonts';
+import { writeWhole } from './writeWhole';
 
 const out = '.cache/public/fonts';
 const stampFile = '.cache/content/fonts.json';
@@ -29,11 +30,11 @@ export async function buildFonts(): Promise<void> {
       const stamp = createHash('sha1').update(`${file} ${letters}`).digest('hex');
       if (!letters || (stamps[name] === stamp && existsSync(target))) continue;
       const font = readFileSync(`node_modules/@fontsource/${file}`);
-      writeFileSync(target, await subsetFont(font, letters, { targetFormat: 'woff2' }));
+      writeWhole(target, await subsetFont(font, letters, { targetFormat: 'woff2' }));
       stamps[name] = stamp;
     }
   }
-  writeFileSync(stampFile, JSON.stringify(stamps));
+  writeWhole(stampFile, JSON.stringify(stamps));
 }
 
 /** All letters of a language's texts, and those that some are drawn from, each once; none while it has no texts. */
