@@ -18,7 +18,8 @@ export const profile = [
   })),
 
   on(CmdData.ExchangeNameSubCmd, player.ExchangeNameReq, player.ExchangeNameResp, ({ state }, request) => {
-    const name = request.name.trim();
+    // Line ends would reach over the rows beside it on the leaderboards.
+    const name = request.name.replace(/\s+/g, ' ').trim();
     ensure(name, Status.notValid);
     ensure([...name].length <= longestName, Status.nameTooLong);
     state.name = name;
