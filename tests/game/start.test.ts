@@ -62,18 +62,23 @@ test('a login needs consent to the terms, and can be tried again when it is refu
   await session.see('GameUI');
 });
 
-test('what cannot be loaded is tried again, and the player is told', async () => {
+test.each([
+  ['YuZhiTi', () => import('content/YuZhiTi')],
+  ['GameSpine', () => import('content/GameSpine')],
+  ['GameEnemyAnimations', () => import('content/GameEnemyAnimations')],
+])('what cannot be loaded is tried again, and the player is told: %s', async (name, load) => {
   await session.tap('UserPrivacyUI/all/btn_out');
   await session.see('LoginUI/all');
   let failures = 0;
-  bundles.release('YuZhiTi');
-  bundles.define('YuZhiTi', () => {
-    if (++failures <= 4) throw new Error('The network is gone');
-    return import('content/YuZhiTi');
+  bundles.release(name);
+  bundles.define(name, () => {
+    if (++failures <= 7) throw new Error('The network is gone');
+    return load();
   });
   await session.tap('LoginUI/all/btn_touristLogin');
   await session.see('showTips');
   await session.see('GameUI');
+  expect(bundles.get(name)).not.toBeNull();
 });
 
 test('sounds that can never be had keep nobody out', async () => {

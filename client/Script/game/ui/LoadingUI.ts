@@ -1,13 +1,20 @@
-import { director, type Label, ProgressBar, register } from 'engine';
+import { bundles, director, type Label, ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ownPart } from 'client/Script/game/manager/data/LevelPackage';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
-import { ClickRecordEnum } from 'client/Script/game/type/Enum';
+import { abBundleNameEnum, ClickRecordEnum } from 'client/Script/game/type/Enum';
+import { say } from 'client/Script/game/util/say';
 import { battle } from 'client/Script/game/war/Battle';
 import { TemplateUI } from './TemplateUI';
+
+/** Without these bundles there is no plane to see, and no enemy that flies. */
+const needed = [abBundleNameEnum.Spine, abBundleNameEnum.EnemyAnimation];
+const mostTries = 3;
+/** Seconds. */
+const betweenTries = 3;
 
 /**
  * Stands between hall and battle while the level loads, and exchanges the assets of the last battle for those of the
@@ -36,6 +43,7 @@ export class LoadingUI extends TemplateUI {
   /** A restart of the game may close the screen before it has loaded all, or anything: then no battle follows. */
   override beforeCloseUI(): void {
     this.node.off('finished', undefined, this);
+    this.unscheduleAll();
     this.ui_parent = undefined;
     director.output?.letGo();
   }
@@ -54,19 +62,30 @@ export class LoadingUI extends TemplateUI {
     const last = GameMgr.lastRPK;
     GameMgr.lastRPK = pack;
     const { ui_parent: play } = this;
+    const seen = battle.isLesson ? ownPart(pack) : pack;
     // A restart closes the screen, which may be loading another battle by now.
     const isLeft = () => play !== this.ui_parent;
     const progress = (done: number, total: number) => {
       if (!isLeft()) this.show(done, total);
     };
+    let tries = 0;
+    const load = () => {
+      tries++;
+      void ResMgr.ins.preloadResPackage(pack, progress, end, seen);
+    };
     const end = () => {
       // Not earlier: what both battles need stays loaded.
       if (last) void ResMgr.ins.releaseResPackage(last);
       if (isLeft()) return;
+      if (tries < mostTries && !needed.every((name) => bundles.get(name))) {
+        say('loading_again');
+        this.scheduleOnce(load, betweenTries);
+        return;
+      }
       play?.();
       this.closeUI();
     };
-    void ResMgr.ins.preloadResPackage(pack, progress, end, battle.isLesson ? ownPart(pack) : pack);
+    load();
   }
 
   private show(done: number, total: number): void {
