@@ -1,4 +1,7 @@
+import { once } from 'node:events';
 import { mkdtemp, rm } from 'node:fs/promises';
+import { createServer, request } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { EditBox, Label } from 'engine';
@@ -17,8 +20,27 @@ const isMissing = !findWebKit();
 if (isMissing)
   console.warn("Left out: Safari's engine isn't installed (Debian: webkit2gtk-driver xvfb xauth).");
 
+/** A way to the game on which the first answer with a script is broken off. */
+async function openPoorLine(address: string): Promise<string> {
+  let isBroken = false;
+  const line = createServer((question, reply) => {
+    const { method, headers, url = '' } = question;
+    const onward = request(new URL(url, address), { method, headers }, (answer) => {
+      reply.writeHead(answer.statusCode!, answer.headers);
+      if (isBroken || !url.startsWith('/assets/game-')) return void answer.pipe(reply);
+      isBroken = true;
+      answer.on('data', (part: Buffer) => reply.write(part.subarray(0, 1000)));
+      answer.once('end', () => reply.destroy());
+    });
+    question.pipe(onward);
+  }).listen(0);
+  onTestFinished(() => void line.close());
+  await once(line, 'listening');
+  return `http://localhost:${(line.address() as AddressInfo).port}/`;
+}
+
 test.skipIf(isMissing)(
-  "in Safari's engine, a new player types, reads Arabic, flies the first battle and is rewarded",
+  "in Safari's engine, a new player gets in on a poor line, types, reads Arabic, flies and is rewarded",
   async () => {
     const folder = await mkdtemp(join(tmpdir(), 'corvane-'));
     const game = await serveGame({
@@ -35,7 +57,7 @@ test.skipIf(isMissing)(
     const page = await openWebKit(540, 960);
     const context = { newPage: async () => page, setDefaultTimeout: () => {} };
     const browser = { newContext: async () => context } as unknown as Browser;
-    const visitor = await Visitor.open(browser, game.url);
+    const visitor = await Visitor.open(browser, await openPoorLine(game.url));
     await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
 
     await visitor.tap('Canvas/LoginUI/all/btn_SwitchAccounts');
