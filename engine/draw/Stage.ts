@@ -1,4 +1,4 @@
-import { Container, RenderTexture, type WebGLRenderer } from 'pixi.js';
+import { type CanvasSource, Container, RenderTexture, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../scene/Node';
 import { screen } from '../screen';
 import { director, type Output } from '../time/Director';
@@ -39,6 +39,8 @@ export class Stage implements Output {
   resize(resolution: number): void {
     const { frame, strips } = screen;
     this.renderer.resize(frame.width, strips.top + frame.height + strips.bottom, resolution);
+    // The library leaves a canvas alone whose pixels stay as many, as they do while one zooms the page.
+    (this.renderer.view.texture.source as CanvasSource).resizeCanvas();
     this.place(0);
     this.device.density = screen.scale * resolution;
     this.refreshTexts();

@@ -102,6 +102,23 @@ test('a page that loses a file on its way says so, and starts when the line is b
   }
 });
 
+test('a zoomed page shows all of the game', async () => {
+  const visitor = await Visitor.open(browser, game.url);
+  await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
+  const isWhole = () => {
+    const [frame, canvas] = ['#game', '#game canvas'].map((name) => document.querySelector(name)!);
+    return canvas.clientHeight === frame.clientHeight;
+  };
+  expect(await visitor.page.evaluate(isWhole)).toBe(true);
+  // The page has half as many pixels then, and each is twice as large.
+  await visitor.page.evaluate(() => {
+    Object.defineProperty(window, 'devicePixelRatio', { value: 2 * devicePixelRatio });
+    document.querySelector<HTMLElement>('#game')!.style.inset = '0 50% 50% 0';
+  });
+  await visitor.page.waitForFunction(isWhole, null, { timeout: 20_000 });
+  await visitor.leave();
+});
+
 const startButton = 'Canvas/HomeUI/bottom/start/btn_fight';
 const nextLevel = `${startButton}/face/lbl_level`;
 const pausePopup = 'Canvas/PauseGameUI/img_window1';
