@@ -3,6 +3,23 @@ import type { PicturePage } from '../bundles/pictures';
 
 const longestWait = 16_000;
 
+/** Browsers open six connections to a server. Some stay free for scripts, and for what the game asks it. */
+const mostAtOnce = 4;
+let underWay = 0;
+const next: (() => void)[] = [];
+
+/** Does some work when its turn has come. */
+async function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  if (underWay === mostAtOnce) await new Promise<void>((go) => next.push(go));
+  else underWay++;
+  try {
+    return await work();
+  } finally {
+    if (next.length) next.shift()!();
+    else underWay--;
+  }
+}
+
 /** One file of pictures. Drawn without pixels until they are there. */
 export class Page {
   readonly source: TextureSource;
@@ -27,7 +44,7 @@ export class Page {
   }
 
   private async fetch(): Promise<void> {
-    const file = await this.request();
+    const file = await inTurn(() => this.request());
     // Decoded elsewhere: an image element would hold up a frame for that.
     const pixels = await createImageBitmap(file);
     this.source.uploadMethodId = 'image';

@@ -3,14 +3,14 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser } from 'playwright-core';
+import type { Browser, Route } from 'playwright-core';
 import type { BuyMgr } from 'client/Script/game/manager/BuyMgr';
 import type { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { launchBrowser } from '../../tools/launchBrowser';
 import { type ServedGame, serveGame } from '../../tools/serve';
 import type { Scene } from './pilot';
-import { Visitor } from './Visitor';
+import { patience, Visitor } from './Visitor';
 
 declare const window: { scene?: Scene & { BuyMgr: BuyMgr; DataMgr: DataMgr }; hadLetters?: boolean };
 
@@ -116,6 +116,20 @@ test('a zoomed page shows all of the game', async () => {
     document.querySelector<HTMLElement>('#game')!.style.inset = '0 50% 50% 0';
   });
   await visitor.page.waitForFunction(isWhole, null, { timeout: 20_000 });
+  await visitor.leave();
+});
+
+test('while pictures come, the line is free for what the game asks', async () => {
+  const asked: Route[] = [];
+  const visitor = await Visitor.open(browser, game.url, (page) =>
+    page.route(/content\/(?!resources|GamePictures-servers).*webp/, (route) => void asked.push(route)),
+  );
+  await visitor.tap('Canvas/UserPrivacyUI/all/btn_out');
+  await visitor.tap('Canvas/LoginUI/all/btn_SwitchAccounts');
+  await vi.waitUntil(() => asked.length > 1, patience);
+  await visitor.page.waitForTimeout(1000);
+  // Browsers open six connections to a server.
+  expect(asked.length).toBeLessThan(6);
   await visitor.leave();
 });
 
