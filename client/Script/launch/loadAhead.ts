@@ -34,7 +34,7 @@ export async function loadAhead(): Promise<void> {
   // A newer version may bring other files.
   if (device.isNative || GameMgr.lastRPK) return;
   if (DataMgr.ins.getTouristAccount() || DataMgr.ins.getOpenIDAccount()) {
-    await load(resPkg);
+    await loadHall();
     if (!GameMgr.lastRPK) await load(firstBattle());
   } else {
     await load(firstPkg);
