@@ -1,25 +1,10 @@
-import MissionExcel, { Deed } from 'client/Script/data/MissionExcel';
+import MissionExcel, { Deed, MissionState, MissionType } from 'client/Script/data/MissionExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import type { PlayerState } from '../players/PlayerState';
 
-export { Deed };
+export { Deed, MissionState, MissionType };
 export type MissionInfo = Message<'mission.MissionInfo'>;
-
-/** Kinds of mission. */
-export enum MissionKind {
-  daily = 1,
-  story = 2,
-  achievement = 3,
-  chapterChest = 4,
-}
-
-/** Missions run, wait to be claimed, or are claimed. */
-export enum MissionState {
-  running = 0,
-  done = 1,
-  claimed = 2,
-}
 
 /** Counts from its opening, not from the player's first day. */
 const fromOpening = 1;
@@ -32,7 +17,7 @@ export const missionState = (state: PlayerState, id: number): MissionState =>
 
 /** The story chapter that the player is in: the first one whose chest isn't claimed. */
 export function currentChapter(state: PlayerState): number {
-  const chests = rowsOf(MissionExcel.mission).filter(([, { type }]) => type === MissionKind.chapterChest);
+  const chests = rowsOf(MissionExcel.mission).filter(([, { type }]) => type === MissionType.chapter);
   return 1 + chests.filter(([id]) => missionState(state, id) === MissionState.claimed).length;
 }
 
@@ -47,11 +32,11 @@ function advance(
   )) {
     if (missionTypeId !== deed || missionState(state, id) !== MissionState.running) continue;
     const isClosed =
-      type === MissionKind.story && countType === fromOpening && mainId > currentChapter(state);
+      type === MissionType.story && countType === fromOpening && mainId > currentChapter(state);
     if (isClosed || (chapter && condition !== chapter)) continue;
     const mission = recordOf(state, id);
     mission.progress = Math.min(num, progressFrom(mission.progress));
-    if (mission.progress === num) mission.state = MissionState.done;
+    if (mission.progress === num) mission.state = MissionState.complete;
   }
 }
 
@@ -70,7 +55,7 @@ export function claimMission(state: PlayerState, id: number): void {
 /** Daily missions start anew. */
 export function resetDailyMissions(state: PlayerState): void {
   for (const [id, { type }] of rowsOf(MissionExcel.mission))
-    if (type === MissionKind.daily) delete state.missions[id];
+    if (type === MissionType.daily) delete state.missions[id];
 }
 
 export const missionInfos = (state: PlayerState): MissionInfo[] =>

@@ -12,9 +12,9 @@ import {
   claimMission,
   currentChapter,
   missionInfos,
-  MissionKind,
   missionState,
   MissionState,
+  MissionType,
 } from '../rules/missions';
 
 const { mission } = bundle;
@@ -63,12 +63,12 @@ export const missions = [
     (turn, { type, param }) => {
       const { state, gains, world } = turn;
       const chapter = Number(param);
-      ensure(type !== MissionKind.story || chapter <= currentChapter(state), Status.conditionsNotMet);
+      ensure(type !== MissionType.story || chapter <= currentChapter(state), Status.conditionsNotMet);
       const done = rowsOf(MissionExcel.mission).filter(
         ([id, row]) =>
           row.type === type &&
-          (type !== MissionKind.story || row.mainId === chapter) &&
-          missionState(state, id) === MissionState.done,
+          (type !== MissionType.story || row.mainId === chapter) &&
+          missionState(state, id) === MissionState.complete,
       );
       ensure(done.length, Status.nothingToClaim);
       for (const [id] of done) claimMission(state, id);

@@ -3,7 +3,7 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
-import MissionExcel from 'client/Script/data/MissionExcel';
+import MissionExcel, { Deed, MissionType } from 'client/Script/data/MissionExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
@@ -43,7 +43,7 @@ export class Pilot {
   /** All that ever came in. */
   readonly income = new Map<number, number>();
   readonly gear = new Gear(10002, 20002);
-  private readonly count = { 5: 0, 7: 0, 8: 0 } as Record<number, number>;
+  private readonly count = { [Deed.upgrade]: 0, [Deed.draw]: 0, [Deed.purchase]: 0 } as Record<Deed, number>;
   private readonly claimed = new Set<number>();
 
   constructor(private readonly chance: Chance) {}
@@ -70,7 +70,7 @@ export class Pilot {
     if (this.level >= 10) for (let chest = 11001; chest <= 11005; chest++) this.grant(chest);
     if (this.level >= 30) this.achievements();
     this.draw(true);
-    this.count[8]!++;
+    this.count[Deed.purchase]!++;
     this.grantItem(diamonds, 20);
     this.shop();
     return this.level < 100;
@@ -142,20 +142,23 @@ export class Pilot {
 
   /** Claims what a level completes; a chapter's errands are done by its first goal, its chest opens with the last. */
   private story(): void {
-    const missions = rowsOf(MissionExcel.mission).filter(([, { type }]) => type === 2);
-    const reached = missions.find(([, { missionTypeId, num }]) => missionTypeId === 3 && num === this.level);
+    const missions = rowsOf(MissionExcel.mission).filter(([, { type }]) => type === MissionType.story);
+    const reached = missions.find(
+      ([, { missionTypeId, num }]) => missionTypeId === Deed.level && num === this.level,
+    );
     if (!reached) return;
     const chapter = missions.filter(([, { mainId }]) => mainId === reached[1].mainId);
-    const goals = chapter.filter(([, { missionTypeId }]) => missionTypeId === 3);
+    const goals = chapter.filter(([, { missionTypeId }]) => missionTypeId === Deed.level);
     this.grant(reached[1].awardId);
     if (reached[0] === goals[0]![0])
-      for (const [, { missionTypeId, awardId }] of chapter) if (missionTypeId !== 3) this.grant(awardId);
+      for (const [, { missionTypeId, awardId }] of chapter)
+        if (missionTypeId !== Deed.level) this.grant(awardId);
     if (reached[0] === goals.at(-1)![0]) this.grant(41000 + reached[1].mainId!);
   }
 
   private achievements(): void {
     for (const [id, { type, missionTypeId, num, awardId }] of rowsOf(MissionExcel.mission)) {
-      if (type !== 3 || this.claimed.has(id) || this.count[missionTypeId]! < num) continue;
+      if (type !== MissionType.achieve || this.claimed.has(id) || this.count[missionTypeId]! < num) continue;
       this.claimed.add(id);
       this.grant(awardId);
     }
@@ -168,8 +171,8 @@ export class Pilot {
 
   private draw(free = false): void {
     if (!free) this.items.set(gearKey, this.has(gearKey) - 1);
-    this.count[7]!++;
-    this.grant(this.count[7]! % 100 ? 101 : 102);
+    this.count[Deed.draw]!++;
+    this.grant(this.count[Deed.draw]! % 100 ? 101 : 102);
   }
 
   /** Diamonds go into modules for the slots that lag behind, and into keys. */
@@ -185,12 +188,12 @@ export class Pilot {
       const piece = this.gear.worn(slot);
       const next = piece && starRow(EquipExcel.equip[piece.id]!.starUpTemp!, piece.star + 1);
       if (next && this.has(module) < pairs(next.costList)[1]![1] && this.pay(pairs(cost!))) {
-        this.count[8]!++;
+        this.count[Deed.purchase]!++;
         this.grantItem(module, count);
       }
     }
     while (this.has(diamonds) >= 400 && this.pay([[diamonds, 180]])) {
-      this.count[8]!++;
+      this.count[Deed.purchase]!++;
       this.items.set(gearKey, 1);
       this.draw();
     }
@@ -229,7 +232,7 @@ export class Pilot {
       const open = this.upgrades().sort((a, b) => a.cost[0]![1] - b.cost[0]![1]);
       const next = open.find(({ cost }) => this.pay(cost));
       if (!next) return;
-      this.count[5]!++;
+      this.count[Deed.upgrade]!++;
       next.run();
     }
   }

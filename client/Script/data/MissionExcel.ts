@@ -1,6 +1,21 @@
 import type { MissionRow, MissionTypeRow } from './economy/rows';
 import { tables, type Table } from './Table';
 
+export enum MissionType {
+  daily = 1,
+  story = 2,
+  achieve = 3,
+  /** The chest at the end of a story chapter. */
+  chapter = 4,
+}
+
+export enum MissionState {
+  running = 0,
+  /** The reward waits. */
+  complete = 1,
+  claimed = 2,
+}
+
 /** What missions count. The types ask for the jump and the picture of each, `npm run check:tables` for the rest. */
 export enum Deed {
   login = 1,
@@ -61,7 +76,7 @@ function mission(): Table<MissionRow> {
   const table: Table<MissionRow> = {};
   daily.forEach((missionTypeId, i) => {
     table[10001 + i] = {
-      type: 1,
+      type: MissionType.daily,
       missionTypeId,
       countType: 1,
       num: missionTypeId === Deed.kill ? 100 : 1,
@@ -75,7 +90,7 @@ function mission(): Table<MissionRow> {
       const id = 20000 + chapter * 100 + at + 1;
       const countType = chapter === 1 || missionTypeId === Deed.level ? 2 : 1;
       table[id] = {
-        type: 2,
+        type: MissionType.story,
         mainId: chapter,
         missionTypeId,
         countType,
@@ -85,7 +100,7 @@ function mission(): Table<MissionRow> {
       };
     });
     table[41000 + chapter] = {
-      type: 4,
+      type: MissionType.chapter,
       unlockId: i && 41000 + i,
       missionTypeId: Deed.storyMission,
       countType: 1,
@@ -98,7 +113,7 @@ function mission(): Table<MissionRow> {
   for (const { first, counts, steps } of achievements)
     steps.forEach((num, i) => {
       table[first + i] = {
-        type: 3,
+        type: MissionType.achieve,
         unlockId: shownBy(first + i, first),
         missionTypeId: counts,
         countType: 2,

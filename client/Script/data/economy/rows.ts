@@ -1,3 +1,5 @@
+import type { Deed, MissionType } from '../MissionExcel';
+
 /**
  * Cells: an item list is "id=count;id=count", a weighted list "id=min_max=weight;…", an id list "1;2".
  * Names, titles and descriptions are text keys.
@@ -123,13 +125,12 @@ export interface AttributeRow {
 }
 
 export interface MissionRow {
-  /** 1 daily, 2 story, 3 achievement, 4 chapter chest. */
-  type: number;
+  type: MissionType;
   /** Chapter of a story mission. */
   mainId?: number;
   /** The mission whose claim shows this one; 0 none. */
   unlockId?: number;
-  missionTypeId: number;
+  missionTypeId: Deed;
   /** 1 counts from when the mission opens, 2 from the player's first day. */
   countType: number;
   /** The chapter that a chest counts. */

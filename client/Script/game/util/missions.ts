@@ -1,26 +1,11 @@
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import AwardExcel from 'client/Script/data/AwardExcel';
-import MissionExcel from 'client/Script/data/MissionExcel';
+import MissionExcel, { MissionState, MissionType } from 'client/Script/data/MissionExcel';
 import { playerRecord } from 'client/Script/game/manager/record';
 
+export { MissionState, MissionType };
 export type Mission = Message<'mission.MissionInfo'>;
-
-/** The `type` of the mission table. */
-export enum MissionType {
-  daily = 1,
-  story = 2,
-  achieve = 3,
-  /** The chest at the end of a story chapter. */
-  chapter = 4,
-}
-
-export enum MissionState {
-  running = 0,
-  /** The reward waits. */
-  complete = 1,
-  claimed = 2,
-}
 
 /** The player's own records of the missions of a type, by id. */
 export function missionsOf(type: MissionType): Mission[] {
