@@ -1,7 +1,8 @@
 import { equipIds } from './armoury';
 import { boxContent, boxIds } from './boxes';
 import type { AwardRow } from './rows';
-import type { Table } from '../Table';
+import MissionExcel, { MissionType } from '../MissionExcel';
+import { rowsOf, type Table } from '../Table';
 
 const all = (awards: string): AwardRow => ({ type: 3, awards });
 const oneOf = (entries: [item: number, weight: number][]): AwardRow => ({
@@ -78,16 +79,8 @@ const draws: Table<AwardRow> = {
   202: oneOf([[box(planeBox, 4), 10000]]),
 };
 
-/** Missions of each story chapter, and the upgrade materials that each of them brings. */
-const chapters = [
-  { missions: 6, materials: 10 },
-  { missions: 6, materials: 100 },
-  { missions: 6, materials: 500 },
-  { missions: 7, materials: 1000 },
-  { missions: 7, materials: 2000 },
-  { missions: 7, materials: 3000 },
-  { missions: 7, materials: 5000 },
-];
+/** Upgrade materials that each mission of a story chapter brings. */
+const materials = [10, 100, 500, 1000, 2000, 3000, 5000];
 
 /** Something for each slot and a second plane soon, then a better gun now and then. */
 const treats: Record<number, number> = {
@@ -139,10 +132,11 @@ function idleLuck(level: number): AwardRow {
 
 export function awards(): Table<AwardRow> {
   const table: Table<AwardRow> = { ...given, ...draws };
-  chapters.forEach(({ missions, materials }, chapter) => {
-    for (let mission = 1; mission <= missions; mission++)
-      table[20000 + (chapter + 1) * 100 + mission] = all(`1=1000;101=${materials};103=${materials}`);
-  });
+  for (const [, { type, mainId, awardId }] of rowsOf(MissionExcel.mission)) {
+    if (type !== MissionType.story) continue;
+    const count = materials[mainId! - 1];
+    table[awardId] = all(`1=1000;101=${count};103=${count}`);
+  }
   for (const id of boxIds()) table[id] = oneOf(boxContent(id).map((item) => [item, 10]));
   for (let level = 1; level <= 100; level++) {
     table[101000 + level] = pass(level);
