@@ -4,6 +4,7 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import type { EquipStarUpRow } from 'client/Script/data/economy/rows';
 import { growth } from 'client/Script/formulas/growth';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { Wear } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import { on } from '../commands';
 import type { PlayerState } from '../players/PlayerState';
@@ -14,11 +15,6 @@ import { countDeed, Deed } from '../rules/missions';
 import type { Turn } from '../Turn';
 
 const { equip } = bundle;
-
-enum Wear {
-  putOn = 1,
-  takeOff = 2,
-}
 
 function upLevel(state: PlayerState, piece: EquipInfo): void {
   const { typeUp, lvUpTemp } = EquipExcel.equip[piece.id]!;

@@ -2,6 +2,7 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { ItemUse } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import { diamonds } from 'client/Script/data/itemIds';
 import { on } from '../commands';
@@ -11,14 +12,12 @@ import { owns, planeInfo } from '../rules/planes';
 
 const { item } = bundle;
 
-const revive = 1;
-
 export const items = [
   /** Reviving in a battle. Only the client knows how often the player has done so. */
   on(CmdData.ItemConsumeSubCmd, item.ItemConsumeReq, item.ItemConsumeResp, ({ state }, request) => {
     const [price, ...more] = request.itemInfos;
     const prices = CommonExcel.common.deathDiamodPrice.split(';').map(Number);
-    ensure(request.type === revive && price?.id === diamonds && !more.length, Status.notUsable);
+    ensure(request.type === ItemUse.revive && price?.id === diamonds && !more.length, Status.notUsable);
     ensure(prices.includes(price.num), Status.notValid);
     pay(state, [price]);
     return { type: request.type, result: true };

@@ -2,6 +2,7 @@ import CommonExcel from 'client/Script/data/CommonExcel';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { IdleClaim, ShopBuyType } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { diamonds } from 'client/Script/data/itemIds';
@@ -16,7 +17,7 @@ import type { Turn } from '../Turn';
 
 const { mainLevel } = bundle;
 
-type IdleClaim = Message<'mainLevel.NoHookReceiveAwardsReq'>;
+type ClaimRequest = Message<'mainLevel.NoHookReceiveAwardsReq'>;
 
 export const mainLevelInfo = ({ level, idle }: PlayerState): Message<'mainLevel.MainLevelInfo'> => ({
   level,
@@ -58,13 +59,6 @@ function openChest(turn: Turn): ItemInfo[] {
   return idleRewards(turn, seconds);
 }
 
-/** How a quick claim is paid: nothing, a video, or diamonds. */
-enum Payment {
-  free = 1,
-  video = 2,
-  diamonds = 3,
-}
-
 /** Each claim of the day has its price; the first ones of price 0 are free or cost a video. */
 function quickClaim(turn: Turn, model: number): ItemInfo[] {
   const common = CommonExcel.common;
@@ -77,16 +71,16 @@ function quickClaim(turn: Turn, model: number): ItemInfo[] {
   const isFree = !price && gifts < common.mainLevelIdleRewardFreeTimes;
   const isVideo =
     !price && !isFree && gifts < common.mainLevelIdleRewardFreeTimes + common.mainLevelIdleRewardAdTimes;
-  ensure(model !== Payment.free || isFree, Status.noFreeClaims);
-  ensure(model !== Payment.video || isVideo, Status.noVideoClaims);
+  ensure(model !== ShopBuyType.free || isFree, Status.noFreeClaims);
+  ensure(model !== ShopBuyType.ad || isVideo, Status.noVideoClaims);
   pay(turn.state, [{ id: diamonds, num: price }]);
   idle.quickClaims++;
   return idleRewards(turn, common.mainLevelIdleRewardFast);
 }
 
-function claimIdle(turn: Turn, { type, model }: IdleClaim): ItemInfo[] {
-  if (type === 1) return openChest(turn);
-  if (type === 2 && model in Payment) return quickClaim(turn, model);
+function claimIdle(turn: Turn, { type, model }: ClaimRequest): ItemInfo[] {
+  if (type === IdleClaim.chest) return openChest(turn);
+  if (type === IdleClaim.quick && model in ShopBuyType) return quickClaim(turn, model);
   throw new Refusal(Status.notValid);
 }
 

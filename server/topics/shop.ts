@@ -3,6 +3,7 @@ import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { ShopBuyType } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import { on } from '../commands';
 import type { PlayerState, Purchases } from '../players/PlayerState';
@@ -15,12 +16,6 @@ import type { Turn } from '../Turn';
 
 const { shop } = bundle;
 
-enum Payment {
-  free = 1,
-  video = 2,
-  money = 3,
-}
-
 interface Offer {
   freeNum?: number;
   adNum?: number;
@@ -31,17 +26,17 @@ function charge(
   state: PlayerState,
   { freeNum = 0, adNum = 0 }: Offer,
   purchases: Purchases,
-  { payment, times }: { payment: Payment; times: number },
+  { payment, times }: { payment: ShopBuyType; times: number },
   cost: () => ItemInfo[],
 ): ItemInfo[] {
   purchases.bought += times;
-  if (payment === Payment.money) {
+  if (payment === ShopBuyType.buy) {
     const price = cost();
     pay(state, price);
     return price;
   }
   ensure(times === 1, Status.wrongQuantity);
-  if (payment === Payment.free) ensure(purchases.free++ < freeNum, Status.noFreeLeft);
+  if (payment === ShopBuyType.free) ensure(purchases.free++ < freeNum, Status.noFreeLeft);
   else ensure(purchases.videos++ < adNum, Status.noVideosLeft);
   return [];
 }
@@ -68,7 +63,7 @@ export const shopping = [
     const { state, gains, now } = turn;
     const row = ShopExcel.shop[goodsId];
     ensure(row?.isEnable, Status.noSuchGoods);
-    ensure(row.item && buyType in Payment, Status.wrongPurchase);
+    ensure(row.item && buyType in ShopBuyType, Status.wrongPurchase);
     ensure(buyNum > 0, Status.wrongQuantity);
     const purchases = purchasesOf(state, goodsId);
     ensure(!row.limit || purchases.bought + buyNum <= row.limit, Status.soldOut);
@@ -87,7 +82,7 @@ export const shopping = [
     const row = ShopDrawExcel.boxDraw[boxId];
     ensure(row, Status.noSuchGoods);
     ensure(drawNum === 1 || drawNum === 10, Status.wrongQuantity);
-    ensure(drawType in Payment, Status.wrongPurchase);
+    ensure(drawType in ShopBuyType, Status.wrongPurchase);
 
     turn.redrawsShop = true;
     const how = { payment: drawType, times: drawNum };

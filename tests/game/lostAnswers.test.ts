@@ -4,7 +4,7 @@ import { CmdData } from 'client/Tool/netWork/CmdData';
 import { sockets } from 'client/Tool/netWork/sockets';
 import { NetEnum, WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
-import { ShopBuyType } from 'client/Script/game/item/nextUse';
+import { ShopBuyType } from 'client/Tool/netWork/codes';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { EquipPanelEnum, EquipUI } from 'client/Script/game/ui/EquipUI';

@@ -1,5 +1,6 @@
 import { getPayPlatform } from 'client/Script/game/util/platform';
 import { CmdData, type Command } from './CmdData';
+import { Wear } from './codes';
 import { deviceId } from './loginRequest';
 import { bundle } from './protobufBundle/bundle';
 import type { Fields } from './protobufBundle/Message';
@@ -177,7 +178,7 @@ export const requests = {
   sendEquip: deal(
     CmdData.EquipDressOrRemoveSubCmd,
     equip.EquipDressOrRemoveReq,
-    (specialId: number, putOn: boolean = false) => ({ specialId, action: putOn ? 1 : 2 }),
+    (specialId: number, putOn: boolean = false) => ({ specialId, action: putOn ? Wear.putOn : Wear.takeOff }),
   ),
 
   sendPlaneUpStar: deal(CmdData.PlaneUpStarSubCmd, plane.PlaneUpStarReq, (planeId: number) => ({

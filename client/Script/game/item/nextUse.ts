@@ -1,12 +1,5 @@
+import { ShopBuyType } from 'client/Tool/netWork/codes';
 import { ADMgr } from 'client/Script/game/manager/ADMgr';
-
-/** How something of the shop is paid, as the server knows it. */
-export enum ShopBuyType {
-  free = 1,
-  /** By watching a video. */
-  ad = 2,
-  buy = 3,
-}
 
 /** What is offered, or has been taken, for nothing and for a video. */
 export interface Uses {

@@ -2,6 +2,7 @@ import { type Label, type Node, register, type Sprite } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { ShopBuyType } from 'client/Tool/netWork/codes';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import type { ShopRow } from 'client/Script/data/economy/rows';
@@ -17,7 +18,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { nextUse, ShopBuyType } from './nextUse';
+import { nextUse } from './nextUse';
 import { showGlow } from './showGlow';
 
 /** Sections whose goods are paid with money. */

@@ -4,6 +4,7 @@ import { amountsOf } from 'client/Tool/define/cells';
 import { BaseScrollViewItem } from 'client/Tool/gameWork/BaseScrollViewItem';
 import { extractAndReplaceContent } from 'client/Tool/i18n/extractAndReplaceContent';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { ShopBuyType } from 'client/Tool/netWork/codes';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { ItemRow } from 'client/Script/data/economy/rows';
 import type { BoxDrawInfo } from 'client/Script/data/GameInfo';
@@ -15,7 +16,7 @@ import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUINameEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { showPicture } from 'client/Script/game/util/showAsset';
-import { nextUse, ShopBuyType } from './nextUse';
+import { nextUse } from './nextUse';
 
 /** "3/10", in red while that is too few. */
 const holding = (held: number, needed: number): string =>

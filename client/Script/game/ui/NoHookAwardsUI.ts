@@ -4,6 +4,7 @@ import { printHM } from 'client/Tool/define/times';
 import { Math_floor } from 'client/Tool/define/numbers';
 import { fastStringSplit, fastStringSplitToObject } from 'client/Tool/define/cells';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { IdleClaim, ShopBuyType } from 'client/Tool/netWork/codes';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -17,14 +18,6 @@ import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
 import { idlePrices } from 'client/Script/game/util/idleRewards';
 import { showPicture } from 'client/Script/game/util/showAsset';
 import { RewardBaseUI } from './RewardBaseUI';
-
-const quickClaim = 2;
-/** How a quick claim is paid. */
-enum Payment {
-  free = 1,
-  video = 2,
-  diamonds = 3,
-}
 
 /** What the squadron has brought in while the player was away, and a few more loads of it for the day. */
 export class NoHookAwardsUI extends RewardBaseUI {
@@ -120,11 +113,12 @@ export class NoHookAwardsUI extends RewardBaseUI {
     const price = this.arrayCost[this.used];
     if (price === undefined) return;
     click();
-    const claim = (payment: Payment) => void WskMgr.ins.sendMainLevelNoHookAwards(quickClaim, payment);
-    if (price === 'free') claim(Payment.free);
+    const claim = (payment: ShopBuyType) =>
+      void WskMgr.ins.sendMainLevelNoHookAwards(IdleClaim.quick, payment);
+    if (price === 'free') claim(ShopBuyType.free);
     else if (price === 'ad') {
-      ADMgr.playVideoAD((isWatched) => isWatched && claim(Payment.video), ADIDEnum.idleReward);
-    } else if (DataMgr.ins.getItem(diamonds) >= Number(price)) claim(Payment.diamonds);
+      ADMgr.playVideoAD((isWatched) => isWatched && claim(ShopBuyType.ad), ADIDEnum.idleReward);
+    } else if (DataMgr.ins.getItem(diamonds) >= Number(price)) claim(ShopBuyType.buy);
     else sayTooFewDiamonds();
   }
 

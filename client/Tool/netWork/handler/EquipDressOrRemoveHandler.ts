@@ -2,23 +2,19 @@ import type { EquipInfo } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
+import { Wear } from '../codes';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import type { Message } from '../protobufBundle/Message';
 import { addEquip, replaceFirst } from './inventory';
 
-enum Action {
-  dress = 1,
-  remove = 2,
-}
-
 /** A piece has been put on, in place of what was worn there, or taken off. */
 export class EquipDressOrRemoveHandler implements IHandler {
   execute(data: Uint8Array): void {
     const reply = bundle.equip.EquipDressOrRemoveResp.decode(data);
-    if (reply.action === Action.dress) this.addEquip(reply);
-    if (reply.action === Action.remove) this.removeEquip(reply);
-    say(reply.action === Action.dress ? 'equip_Dress' : 'equip_Remove');
+    if (reply.action === Wear.putOn) this.addEquip(reply);
+    if (reply.action === Wear.takeOff) this.removeEquip(reply);
+    say(reply.action === Wear.putOn ? 'equip_Dress' : 'equip_Remove');
   }
 
   addEquip({ info, replaceId, equipWearIds: slot }: Message<'equip.EquipDressOrRemoveResp'>): void {

@@ -1,5 +1,6 @@
 import { director } from 'engine';
 import { diamonds } from 'client/Script/data/itemIds';
+import { ItemUse } from 'client/Tool/netWork/codes';
 import { longestAnswer } from 'client/Tool/netWork/Deals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -8,9 +9,6 @@ import { battle, reviveOffer } from 'client/Script/game/war/Battle';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameEventEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { sayTooFewDiamonds } from 'client/Script/game/util/costs';
-
-/** What diamonds are used for here. */
-const revive = 1;
 
 /** The battle waits for its plane. */
 const isDown = (): boolean =>
@@ -29,7 +27,7 @@ class PaidRevive {
     GameEvent.on(GameEvent.EVENT_INTOGAME, this.cameBack, this);
     // An answer that comes later still counts.
     this.timer = director.clock.after(longestAnswer, () => this.choose());
-    void WskMgr.ins.sendItemConsume(revive, [{ id: diamonds, num: price }]);
+    void WskMgr.ins.sendItemConsume(ItemUse.revive, [{ id: diamonds, num: price }]);
   }
 
   private answered(isPaid: boolean): void {

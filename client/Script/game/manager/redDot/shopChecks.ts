@@ -1,7 +1,8 @@
 import { amountsOf } from 'client/Tool/define/cells';
+import { ShopBuyType } from 'client/Tool/netWork/codes';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
-import { nextUse, ShopBuyType, type Uses } from 'client/Script/game/item/nextUse';
+import { nextUse, type Uses } from 'client/Script/game/item/nextUse';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { DataMgr } from '../DataMgr';

@@ -13,6 +13,7 @@ import {
 import { getBezierArr } from 'client/Tool/define/geometry';
 import { randomNumber } from 'client/Tool/dice';
 import { fastStringSplit } from 'client/Tool/define/cells';
+import { IdleClaim } from 'client/Tool/netWork/codes';
 import { longestAnswer } from 'client/Tool/netWork/Deals';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
@@ -28,7 +29,6 @@ import { ResUtil } from 'client/Script/game/util/ResUtil';
 
 /** The fewest seconds from one claim to the next. */
 const shortest = 60;
-const claimFromChest = 1;
 /** From this stage on, the chest opens with a show. */
 const fullStage = 3;
 const openTime = 1.5;
@@ -82,7 +82,7 @@ export class IdleChest extends Component {
     click();
     this.showMask();
     if (idleTime() < shortest) this.showBoxEffect();
-    else void WskMgr.ins.sendMainLevelNoHookAwards(claimFromChest);
+    else void WskMgr.ins.sendMainLevelNoHookAwards(IdleClaim.chest);
   }
 
   /** Opens, then shows what it has gathered over so many seconds. */
