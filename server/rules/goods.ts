@@ -2,19 +2,8 @@ import type { BoxDrawInfo, GoodsInfo } from 'client/Script/data/GameInfo';
 import ShopDrawExcel from 'client/Script/data/ShopDrawExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
 import { rowsOf } from 'client/Script/data/Table';
-import {
-  getEndOfDayTimestamp,
-  getEndOfMonthTimestamp,
-  getEndOfWeekTimestamp,
-} from 'client/Tool/define/times';
+import { periodEnds } from 'client/Script/formulas/periodEnds';
 import type { PlayerState, Purchases } from '../players/PlayerState';
-
-/** When the period of a refresh rule ends; nothing for goods that never refresh. */
-export const periodEnds: Record<number, ((seconds: number) => number) | undefined> = {
-  1: getEndOfDayTimestamp,
-  2: getEndOfWeekTimestamp,
-  3: getEndOfMonthTimestamp,
-};
 
 const refreshTime = (section: number, now: number) =>
   Math.ceil(periodEnds[ShopExcel.shopType[section]!.refreshRule]?.(now) ?? 0);

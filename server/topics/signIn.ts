@@ -1,4 +1,4 @@
-import SignExcel from 'client/Script/data/SignExcel';
+import SignExcel, { Track } from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import { CmdData } from 'client/Tool/netWork/CmdData';
@@ -9,12 +9,6 @@ import { drawAward } from '../rules/awards';
 import type { Turn } from '../Turn';
 
 const { systemActivity } = bundle;
-
-/** Rewards for days signed in altogether, and for the days of a run of seven. */
-enum Track {
-  total = 1,
-  run = 2,
-}
 
 function reward({ gains, world }: Turn, track: Track, day: number): ItemInfo[] {
   const row = rowsOf(SignExcel.signReward).find(
@@ -50,7 +44,7 @@ export const signIn = [
       info.totalDays++;
       // The very first day is still 0.
       info.consecutiveDays ||= 1;
-      return { totalDaySignInInfo: info, showReward: reward(turn, Track.run, info.consecutiveDays) };
+      return { totalDaySignInInfo: info, showReward: reward(turn, Track.sevenDays, info.consecutiveDays) };
     },
   ),
 ];

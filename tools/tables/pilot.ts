@@ -5,7 +5,7 @@ import ItemExcel from 'client/Script/data/ItemExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import MissionExcel, { Deed, MissionType } from 'client/Script/data/MissionExcel';
 import ShopExcel from 'client/Script/data/ShopExcel';
-import SignExcel from 'client/Script/data/SignExcel';
+import SignExcel, { Track } from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { Chance } from 'engine';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
@@ -137,7 +137,7 @@ export class Pilot {
   private signIn(): void {
     const dayOfMonth = ((this.day - 1) % 30) + 1;
     for (const [, { typeId, signDay, awardsId }] of rowsOf(SignExcel.signReward))
-      if (signDay === (typeId === 1 ? dayOfMonth : ((this.day - 1) % 7) + 1)) this.grant(awardsId);
+      if (signDay === (typeId === Track.total ? dayOfMonth : ((this.day - 1) % 7) + 1)) this.grant(awardsId);
   }
 
   /** Claims what a level completes; a chapter's errands are done by its first goal, its chest opens with the last. */

@@ -1,6 +1,7 @@
 import { button, Label, layout, part, prefab, ProgressBar, sprite } from 'engine';
 import { RewardChest } from 'client/Script/game/ui/missions/RewardChest';
-import { rewardsOf, SignInUI, Track } from 'client/Script/game/ui/SignInUI';
+import { Track } from 'client/Script/data/SignExcel';
+import { rewardsOf, SignInUI } from 'client/Script/game/ui/SignInUI';
 import { awardItems } from 'client/Script/game/util/missions';
 import { caption, frameSprite, group, popup, progress, redDot, well } from 'content/kit';
 import { preview } from './preview';

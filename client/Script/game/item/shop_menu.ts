@@ -1,19 +1,8 @@
 import { Component, type Label, type Node, register } from 'engine';
-import {
-  getEndOfDayTimestamp,
-  getEndOfMonthTimestamp,
-  getEndOfWeekTimestamp,
-  getLastTimeFormat,
-} from 'client/Tool/define/times';
+import { getLastTimeFormat } from 'client/Tool/define/times';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { periodEnds } from 'client/Script/formulas/periodEnds';
 import { GameLanch } from 'client/Script/GameLanch';
-
-/** When goods are new again, by rule, if the server doesn't say it. */
-const ends: Record<number, (now: number) => number> = {
-  1: getEndOfDayTimestamp,
-  2: getEndOfWeekTimestamp,
-  3: getEndOfMonthTimestamp,
-};
 
 /** The heading of a section of the shop, with the time until its goods are new again. */
 export class shop_menu extends Component {
@@ -25,7 +14,7 @@ export class shop_menu extends Component {
   setTime(rule: number, titleKey: string, refreshTime: number): void {
     this.showTime(true);
     this.lbl.text = titleKey;
-    const end = refreshTime || (ends[rule]?.(GameLanch.ins.getServerTime()) ?? 0);
+    const end = refreshTime || (periodEnds[rule]?.(GameLanch.ins.getServerTime()) ?? 0);
     this.refashTime(end);
     this.unscheduleAll();
     this.schedule(() => this.refashTime(end), 1);

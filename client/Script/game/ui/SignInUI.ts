@@ -3,7 +3,7 @@ import { Math_floor } from 'client/Tool/define/numbers';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { SignRewardRow } from 'client/Script/data/economy/rows';
-import SignExcel from 'client/Script/data/SignExcel';
+import SignExcel, { Track } from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { addCell } from 'client/Script/game/item/addCell';
 import type { item_item } from 'client/Script/game/item/item_item';
@@ -16,12 +16,6 @@ import { catchTouches } from './missions/touchCatcher';
 import { TemplateUI } from './TemplateUI';
 
 type SignIn = Message<'systemActivity.TotalDaySignInInfo'>;
-
-/** The `typeId` of the rewards. */
-export enum Track {
-  total = 1,
-  sevenDays = 2,
-}
 
 export const rewardsOf = (track: Track): SignRewardRow[] =>
   rowsOf(SignExcel.signReward)

@@ -1,6 +1,6 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
 import MissionExcel from 'client/Script/data/MissionExcel';
-import SignExcel from 'client/Script/data/SignExcel';
+import SignExcel, { Track } from 'client/Script/data/SignExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { playerRecord } from 'client/Script/game/manager/record';
@@ -12,7 +12,6 @@ import { isUnlock } from '../game/unlocks';
 /** Points from one daily chest to the next, and those of the last. */
 const chestStep = 20;
 const lastChest = 100;
-const totalDaysTrack = 1;
 
 // The checks that take `current` return it where they have nothing to add.
 
@@ -71,7 +70,7 @@ export function canSignIn(): boolean {
     receiveState === 0 ||
     rowsOf(SignExcel.signReward).some(
       ([, { typeId, signDay }]) =>
-        typeId === totalDaysTrack && signDay <= totalDays && !receiveDays.includes(signDay),
+        typeId === Track.total && signDay <= totalDays && !receiveDays.includes(signDay),
     )
   );
 }
