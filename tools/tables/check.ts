@@ -10,7 +10,10 @@ for (const file of (await readdir(folder)).sort()) {
     () => string[] | Promise<string[]>
   >;
   for (const [name, check] of Object.entries(checks)) {
-    const findings = await check();
+    // A check that fails is a finding itself: the others still run.
+    const findings = await Promise.resolve()
+      .then(check)
+      .catch((error: Error) => [error.stack!]);
     wrong += findings.length;
     console.log(`${name}: ${findings.length ? `${findings.length} findings` : 'ok'}`);
     for (const finding of findings) console.error(`  ${finding}`);
