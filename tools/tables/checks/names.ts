@@ -2,6 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import Language from 'client/Script/data/Language';
+import { sharedPackage } from 'client/Script/game/manager/data/LevelPackage';
+import { RedDotLogic, RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
+import { leavesBelow } from 'client/Script/game/manager/redDot/tree';
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
@@ -26,6 +29,24 @@ export function screens(): string[] {
       if (!listed.includes(name!)) findings.push(`${file} opens ${name}, which is not in ${list}`);
   return findings;
 }
+
+/** Sounds and effects that code plays by name, and that no package loads. */
+export function played(): string[] {
+  const packs = [resPkg, resPkg_screenLogo, sharedPackage()].flatMap((pack) => Object.values(pack));
+  const loaded = new Set(packs.flatMap(({ urls }) => urls));
+  return sources().flatMap(([file, text]) =>
+    [...text.matchAll(/\b(?:AudiosMgr\.play|playEffect\w*)\('(\w+)'/g)]
+      .filter(([, name]) => !loaded.has(name!))
+      .map(([, name]) => `${file} plays ${name}, which no package loads`),
+  );
+}
+
+/** Red dots that nothing lights. */
+export const redDots = (): string[] =>
+  leavesBelow(RedPathEnum.Root)
+    .map((path) => RedPathEnum[path])
+    .filter((name) => !(name in RedDotLogic))
+    .map((name) => `RedDotLogic has no ${name}`);
 
 const withAllBelow = (node: Node): Node[] => [node, ...node.children.flatMap(withAllBelow)];
 
