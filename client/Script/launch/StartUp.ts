@@ -122,7 +122,7 @@ export class StartUp {
   };
 
   private readonly waitForPlayer = async () => {
-    await next('LoginOK');
+    await next(GameEventEnum.Login_ok);
     DataMgr.ins.setTipsDecomposeEquip(false);
     this.launch.islogin = true;
   };
