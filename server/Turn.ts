@@ -16,7 +16,7 @@ const { ItemPackageInfo, ItemsUpdateResp } = bundle.item;
 export class Turn {
   readonly now: number;
   readonly gains: Gains;
-  /** The shop or the missions show what was paid. */
+  /** What was paid is told by the push after which clients draw the shop and the missions anew, too. */
   redrawsShop = false;
   /** The player's whole state is told: counts need no pushes of their own. */
   tellsAll = false;

@@ -23,7 +23,7 @@ function firstBattle(): ResPackage {
   return (GameMgr.lastRPK = DataMgr.ins.getLevelLoadingInfo(1, undefined, beginner())!);
 }
 
-/** The hall is needed before the first battle, or that is flown already. */
+/** The player logs in with an account, or flies the first battle already: what is needed next is the hall. */
 let isHallNext = false;
 
 /**

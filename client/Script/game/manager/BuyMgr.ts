@@ -16,7 +16,7 @@ const { UIFLOOR_TOP } = GamesUIFloorEnum;
 
 /** Milliseconds between two looks at the connection. */
 const connectionCheck = 500;
-/** For an order code. The request may have been dropped: nobody should be locked out for ever. */
+/** Milliseconds until nobody waits for an order code any more: the request may have been dropped. */
 const patience = 15_000;
 
 /** What a store says about a payment; each host application has its own names. */

@@ -43,7 +43,7 @@ const waiting: number[] = [missile, boom, meteor, mainShoot];
 
 const flier = (): Player | null => (battle.player?.valid ? battle.player : null);
 
-/** How many weapons have had a number, in all battles. */
+/** The last number that a second weapon of the same skill has got, in all battles. */
 let weapons = 0;
 
 /** The skills of the battle, whoever uses them: buttons, pickups, shots and dying enemies. */

@@ -25,9 +25,10 @@ export enum EquipUpTabEnum {
   star = 1,
 }
 
-/** From the middle of the buttons to the window's edge, and to the costs when nothing else is between them. */
+/** From the middle of the buttons down to the window's edge. */
 const margin = 112;
-const belowCosts = 170;
+/** From the plate that says "maximum" down to the buttons. */
+const belowMax = 170;
 /** Where the button for wearing stands beside the one for the next step. */
 const besideStep = -230;
 
@@ -128,7 +129,7 @@ export class EquipUpUI extends WithPanels {
     max.y = plate.y;
     max.active = !next;
     node.active = !max.active;
-    const buttons = next ? { x: besideStep, y: button.node.y } : { x: 0, y: max.y - belowCosts };
+    const buttons = next ? { x: besideStep, y: button.node.y } : { x: 0, y: max.y - belowMax };
     for (const name of ['btn_equip', 'btn_equipDown']) this.at(`all/${name}`).setPosition(buttons);
     const bg = this.at('all/bg');
     const top = bg.y + bg.height / 2;

@@ -30,7 +30,7 @@ import { SkillButton } from './battle/SkillButton';
 import { SkillNames } from './battle/SkillNames';
 import { createBoss, createEnemyPlane } from './battle/spawning';
 
-/** Those whose nodes have the same names. */
+/** The layers whose nodes are called like their fields. */
 const layers = ['bg', 'player', 'goods', 'bullet', 'effect', 'enemy', 'enemyLand', 'blood', 'wing'] as const;
 const pauseUI = 'PauseGameUI';
 const startY = -400;

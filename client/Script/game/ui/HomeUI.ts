@@ -46,7 +46,7 @@ export class HomeUI extends TemplateUI {
   /** For a level number to test. Nothing in the game shows it. */
   ed!: Node;
 
-  /** The scene in which that plane flies. */
+  /** The scene in which the player's plane flies. */
   antoPlay!: autoPlay;
 
   /** What the squadron brings in while the player is away. */

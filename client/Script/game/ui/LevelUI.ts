@@ -59,7 +59,7 @@ export class LevelUI extends TemplateUI {
   nodeSize = { width: 0, height: 0 };
   /** The level to play. */
   levels = 1;
-  /** The same, once an earlier one is flown again. */
+  /** The level to play, once an earlier one is flown again. */
   curLevel: number | null = null;
   lastKey = 0;
   contentHeight = 0;

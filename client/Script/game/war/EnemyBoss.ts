@@ -218,7 +218,7 @@ export class EnemyBoss extends CollisionObject {
     const all = this.parts.filter(({ stage, bossPartInfo }) => stage === this.stageID && bossPartInfo?.gun);
     if (all.length < chorus) return;
     const armed = left.filter(({ bossPartInfo }) => bossPartInfo?.gun);
-    // The first third of them is made up for by what the others shoot when half are gone.
+    // Nobody fires faster for the first third that is lost: once half are gone, the others shoot harder anyway.
     const share = Math.max(1, all.length / 1.5 / armed.length);
     for (const gun of armed.flatMap(({ guns }) => guns)) {
       const most = gun.gunInfo?.bulletNum === 1 ? fastest.one : fastest.many;

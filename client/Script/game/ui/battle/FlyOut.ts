@@ -17,10 +17,10 @@ import { setGroundSpeed } from 'client/Script/game/war/scrolling';
 /** Seconds from the fall of the last enemy until the plane sets out, and how long it climbs. */
 export const takeOff = 1;
 export const climb = 2.5;
-/** In which the shots of enemies go out, from the plane to the farthest corner. */
+/** Seconds in which the shots of enemies go out, from the plane to the farthest corner. */
 const calming = 0.5;
 const everywhere = 2400;
-/** In which the player's own shots fade: there is nothing left for them. */
+/** Seconds in which the player's own shots fade: nothing is left for them to hit. */
 const ceasing = 0.45;
 const halfRoll = 0.4;
 /** How near the wing men come, as a share of their distance. */
@@ -33,7 +33,7 @@ const fade = (node: Node | undefined, seconds: number, delay = 0) =>
 
 /** What a won battle ends with, around the plane that flies out. */
 export class FlyOut extends Component {
-  /** So far around the plane, the shots of enemies have gone out. */
+  /** Up to which distance from the plane the shots of enemies have gone out. */
   calm = 0;
   private speed = 0;
 
