@@ -1,6 +1,6 @@
 import { Animation, type Node, register, screen, Toggle } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock, showUnlockTips } from 'client/Script/game/manager/game/unlocks';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -131,7 +131,7 @@ export class EquipUI extends TemplateUI {
   }
 
   updateUIUnlock(): void {
-    this.btn_stop.active = !GameMgr.ins.isUnlock(GameUnlockEnum.Equip_PlaneUI);
+    this.btn_stop.active = !isUnlock(GameUnlockEnum.Equip_PlaneUI);
   }
 
   // --- what answers show ---
@@ -156,7 +156,7 @@ export class EquipUI extends TemplateUI {
   }
 
   touchStop(): void {
-    GameMgr.ins.showUnlockTips(GameUnlockEnum.Equip_PlaneUI);
+    showUnlockTips(GameUnlockEnum.Equip_PlaneUI);
   }
 
   touchEnd(): void {

@@ -6,6 +6,7 @@ import { AlgoMath } from 'client/Script/AlgoMath';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock } from 'client/Script/game/manager/game/unlocks';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -97,9 +98,9 @@ export class HomeUI extends TemplateUI {
   }
 
   updateUIUnlock(): void {
-    this.btn_rw.active = GameMgr.ins.isUnlock(GameUnlockEnum.TaskUI);
-    this.btn_mail.active = GameMgr.ins.isUnlock(GameUnlockEnum.MailUI);
-    this.btn_record.active = GameMgr.ins.isUnlock(GameUnlockEnum.SignInUI);
+    this.btn_rw.active = isUnlock(GameUnlockEnum.TaskUI);
+    this.btn_mail.active = isUnlock(GameUnlockEnum.MailUI);
+    this.btn_record.active = isUnlock(GameUnlockEnum.SignInUI);
   }
 
   updateFightPower(): void {

@@ -10,6 +10,7 @@ import { GameLanch } from 'client/Script/GameLanch';
 import type { item_level } from 'client/Script/game/item/item_level';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock } from 'client/Script/game/manager/game/unlocks';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { passedLevel } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -106,7 +107,7 @@ export class LevelUI extends TemplateUI {
   override initUI(): void {
     this.updateFightPower();
     this.updateMoney();
-    this.btn_shop.active = GameMgr.ins.isUnlock(GameUnlockEnum.ShopUI);
+    this.btn_shop.active = isUnlock(GameUnlockEnum.ShopUI);
     this.bgnode?.getComponent(Animation)?.play();
   }
 

@@ -1,6 +1,7 @@
 import { type Node, register, Toggle } from 'engine';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock, showUnlockTips } from 'client/Script/game/manager/game/unlocks';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GameUnlockEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
@@ -79,7 +80,7 @@ export class MainUI extends TemplateUI {
     click();
     const hasPage = Number(value) !== menuEnum.Friend;
     if (hasPage) this.index = value;
-    else GameMgr.ins.showUnlockTips(GameUnlockEnum.FriendUI);
+    else showUnlockTips(GameUnlockEnum.FriendUI);
     this.check(hasPage ? toggle : this.toggleOf(this.index));
   }
 
@@ -116,13 +117,13 @@ export class MainUI extends TemplateUI {
 
   updateUIUnlock(): void {
     for (const [number, feature] of Object.entries(covers)) {
-      this.at(`bottom/btn_stop${number}`).active = !GameMgr.ins.isUnlock(feature);
+      this.at(`bottom/btn_stop${number}`).active = !isUnlock(feature);
     }
   }
 
   touchStop(_touch: unknown, number: number | string): void {
     const feature = covers[Number(number)];
-    if (feature) GameMgr.ins.showUnlockTips(feature);
+    if (feature) showUnlockTips(feature);
   }
 
   // --- endless mode ---

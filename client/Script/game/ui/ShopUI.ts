@@ -7,7 +7,7 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { addCell } from 'client/Script/game/item/addCell';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock } from 'client/Script/game/manager/game/unlocks';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import type { shop_item } from 'client/Script/game/item/shop_item';
 import type { shop_menu } from 'client/Script/game/item/shop_menu';
@@ -121,8 +121,8 @@ export class ShopUI extends TemplateUI {
 
   updateUIUnlock(): void {
     const { ShopUI_Fragment, ShopUI_Arena } = GameUnlockEnum;
-    this.tab_shard.active = GameMgr.ins.isUnlock(ShopUI_Fragment);
-    this.tab_monthly.active = GameMgr.ins.isUnlock(ShopUI_Arena);
+    this.tab_shard.active = isUnlock(ShopUI_Fragment);
+    this.tab_monthly.active = isUnlock(ShopUI_Arena);
   }
 
   touchIndex(_toggle: unknown, index: number | string): void {

@@ -1,7 +1,7 @@
 import { type Node, register, Toggle } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { FingerGuideEnum, FingerMgr } from 'client/Script/game/manager/FingerMgr';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock, showUnlockTips } from 'client/Script/game/manager/game/unlocks';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import { click } from 'client/Script/game/util/click';
 import { missionsOf, MissionType } from 'client/Script/game/util/missions';
@@ -51,7 +51,7 @@ export class TaskUI extends TemplateUI {
 
   override start(): void {
     this.updateUIUnlock();
-    this.tap = GameMgr.ins.isUnlock(features[TaskTabEnum.daily]) ? TaskTabEnum.daily : TaskTabEnum.story;
+    this.tap = isUnlock(features[TaskTabEnum.daily]) ? TaskTabEnum.daily : TaskTabEnum.story;
     this.Story.chapterNum = 1;
     this.initUI();
     this.upTouch = catchTouches(this.node, this.upTouch, () => this.hidePreviews());
@@ -93,14 +93,14 @@ export class TaskUI extends TemplateUI {
   /** Lays covers over the tabs that are locked. */
   updateUIUnlock(): void {
     features.forEach((feature, tab) => {
-      const isOpen = GameMgr.ins.isUnlock(feature);
+      const isOpen = isUnlock(feature);
       this.at(`all/${covers[tab]}`).active = !isOpen;
       this.at(`all/toggle/toggle${tab + 1}/Background/lbl`).color = isOpen ? openName : lockedName;
     });
   }
 
   touchLockTips(_touch: unknown, number: number | string): void {
-    GameMgr.ins.showUnlockTips(features[Number(number) - 1]);
+    showUnlockTips(features[Number(number) - 1]);
   }
 
   override touchClose(): void {

@@ -19,7 +19,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import type { Reward } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock } from 'client/Script/game/manager/game/unlocks';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -66,7 +66,7 @@ export class IdleChest extends Component {
 
   /** Works out how full it is. */
   checkBoxProgress(show = true): void {
-    this.node.active = GameMgr.ins.isUnlock(GameUnlockEnum.MainBox);
+    this.node.active = isUnlock(GameUnlockEnum.MainBox);
     this.BoxProgressNumber = 1;
     if (this.node.active) {
       const { mainLevelIdleRewardMaxTime: longest, mainLevelIdleRewardShow: stages } = CommonExcel.common;

@@ -1,5 +1,5 @@
 import JumpExcel from 'client/Script/data/JumpExcel';
-import { GameMgr } from 'client/Script/game/manager/GameMgr';
+import { isUnlock, showUnlockTips } from 'client/Script/game/manager/game/unlocks';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { MainUI } from '../MainUI';
@@ -49,7 +49,7 @@ export function jumpTo(hall: MainUI, jumpId: number | string): void {
   const target = targets[row?.num ?? 0];
   if (!row || !target) return;
   const { FunctionUnlockId: feature } = row;
-  if (feature && !GameMgr.ins.isUnlock(feature)) return GameMgr.ins.showUnlockTips(feature);
+  if (feature && !isUnlock(feature)) return showUnlockTips(feature);
   UIMgr.ins.closeOtherUI();
   hall.wake();
   hall.touchBtn(hall.toggleOf(target.tab), target.tab);
