@@ -1,19 +1,9 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { AccountAnswer } from 'client/Script/data/accountRefusals';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import type { PlayerState } from '../players/PlayerState';
 import type { Turn } from '../Turn';
 import type { World } from '../World';
-
-/** What the account screen understands, beside 0 for success. */
-enum Answer {
-  badAccount = 1,
-  wrongPassword = 2,
-  noAccount = 3,
-  badPassword = 4,
-  accountTaken = 5,
-  tooManyMistakes = 6,
-  otherVersion = 7,
-}
 
 /** After so many wrong passwords an account rests for their sender; after far more, for everybody. */
 const mostMistakes = 5;
@@ -51,9 +41,9 @@ const isTaken = (world: World, number: string) =>
 export type AccountReply = { code: number; data?: { openId: string } };
 
 export function register(world: World, number: string, password: string): AccountReply {
-  if (!isAccount(number)) return { code: Answer.badAccount };
-  if (!isPassword(password)) return { code: Answer.badPassword };
-  if (isTaken(world, number)) return { code: Answer.accountTaken };
+  if (!isAccount(number)) return { code: AccountAnswer.badAccount };
+  if (!isPassword(password)) return { code: AccountAnswer.badPassword };
+  if (isTaken(world, number)) return { code: AccountAnswer.accountTaken };
   const openId = newSecret();
   world.players.save(world.createPlayer({ openId, touristId: '', account: makeAccount(number, password) }));
   return { code: 0, data: { openId } };
@@ -62,13 +52,14 @@ export function register(world: World, number: string, password: string): Accoun
 /** `sender` is the address that the password comes from. */
 export function logIn(world: World, number: string, password: string, sender: string): AccountReply {
   const owner = ownerOf(world, number);
-  if (!owner) return { code: world.players.isElsewhere(number) ? Answer.otherVersion : Answer.noAccount };
+  if (!owner)
+    return { code: world.players.isElsewhere(number) ? AccountAnswer.otherVersion : AccountAnswer.noAccount };
   const { mistakes, now } = world;
   for (const [key, { time }] of mistakes) if (now >= time + rest) mistakes.delete(key);
   const [ofAll, ofSender] = [number, `${number} ${sender}`];
   const countOf = (key: string) => mistakes.get(key)?.count ?? 0;
   if (countOf(ofSender) >= mostMistakes || countOf(ofAll) >= mostMistakesOfAll)
-    return { code: Answer.tooManyMistakes };
+    return { code: AccountAnswer.tooManyMistakes };
   const { salt, hash: stored } = owner.account!;
   if (isPassword(password) && timingSafeEqual(hash(password, salt), Buffer.from(stored, 'hex'))) {
     mistakes.delete(ofSender);
@@ -77,7 +68,7 @@ export function logIn(world: World, number: string, password: string, sender: st
   // From the first one on: else two who take turns could keep the owner out.
   for (const key of [ofAll, ofSender])
     mistakes.set(key, { count: countOf(key) + 1, time: mistakes.get(key)?.time ?? now });
-  return { code: Answer.wrongPassword };
+  return { code: AccountAnswer.wrongPassword };
 }
 
 type BindRequest = Message<'player.PlayerBindAccountReq'>;
