@@ -10,6 +10,7 @@ import { rowsOf } from 'client/Script/data/Table';
 import type { Chance } from 'engine';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { spentOn } from 'server/rules/equipment';
+import { ItemType } from 'server/rules/items';
 import { Gear, levelRow, pairs, type Piece, starRow } from './gear';
 
 export const gold = 1;
@@ -97,8 +98,8 @@ export class Pilot {
 
   private grantItem(item: number, count: number): void {
     const { type, value } = ItemExcel.item[item]!;
-    if (type === 7) for (let i = 0; i < count; i++) this.grant(Number(value));
-    else if (type === 4) this.dismantle(this.gear.tryOn(item));
+    if (type === ItemType.box) for (let i = 0; i < count; i++) this.grant(Number(value));
+    else if (type === ItemType.equipment) this.dismantle(this.gear.tryOn(item));
     else {
       this.items.set(item, this.has(item) + count);
       this.income.set(item, (this.income.get(item) ?? 0) + count);

@@ -18,6 +18,7 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf, type Table } from 'client/Script/data/Table';
+import { ItemType } from 'server/rules/items';
 import { income } from '../income';
 
 const findings: string[] = [];
@@ -61,9 +62,9 @@ function awardsAndItems(): void {
   }
   for (const [id, { type, value, jump }] of rowsOf(item)) {
     if (jump !== undefined) refers(`jump of item ${id}`, jump, JumpExcel.jump);
-    if (type === 2) refers(`item ${id}`, id, PlayerPlaneExcel.plane);
-    if (type === 4) refers(`value of item ${id}`, value, EquipExcel.equip);
-    if (type === 7) refers(`value of item ${id}`, value, awards);
+    if (type === ItemType.plane) refers(`item ${id}`, id, PlayerPlaneExcel.plane);
+    if (type === ItemType.equipment) refers(`value of item ${id}`, value, EquipExcel.equip);
+    if (type === ItemType.box) refers(`value of item ${id}`, value, awards);
   }
 }
 
