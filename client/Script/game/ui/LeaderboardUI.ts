@@ -4,9 +4,9 @@ import { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
-import CommonExcel from 'client/Script/data/CommonExcel';
 import { leader_item } from 'client/Script/game/item/leader_item';
 import { playerRecord } from 'client/Script/game/manager/record';
+import { likesLeft } from 'client/Script/game/manager/redDot/dailyChecks';
 import { click } from 'client/Script/game/util/click';
 import { say } from 'client/Script/game/util/say';
 import { PodiumPlace } from './leaderboard/PodiumPlace';
@@ -147,9 +147,7 @@ export class LeaderboardUI extends Rankings {
   }
 
   getDailyLikeNum(rankType: number): number {
-    const { allGiveRankMap } = playerRecord().playerInfo;
-    const given = allGiveRankMap?.findLast(({ key }) => key === rankType);
-    return given ? CommonExcel.common.rankLikeNum - given.value : 0;
+    return likesLeft(rankType);
   }
 
   touchLike(_touch: unknown, place: number | string): void {

@@ -1,6 +1,7 @@
 import { type Amount, amountsOf } from 'client/Tool/define/cells';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import AwardExcel from 'client/Script/data/AwardExcel';
+import CommonExcel from 'client/Script/data/CommonExcel';
 import MissionExcel, { MissionState, MissionType } from 'client/Script/data/MissionExcel';
 import { playerRecord } from 'client/Script/game/manager/record';
 
@@ -14,6 +15,9 @@ export function missionsOf(type: MissionType): Mission[] {
     .filter(({ missionId }) => MissionExcel.mission[missionId]?.type === type)
     .sort((a, b) => a.missionId - b.missionId);
 }
+
+/** Points that open each daily chest, and its award. */
+export const dailyChests = (): Amount[] => amountsOf(CommonExcel.common.missionDailyActiveAwards);
 
 /** Points of the last daily chest that the player has opened. */
 export const openedDailyChest = (): number =>

@@ -5,13 +5,15 @@ import { rowsOf } from 'client/Script/data/Table';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { playerRecord } from 'client/Script/game/manager/record';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
-import { MissionState, missionsOf, MissionType, openedDailyChest } from 'client/Script/game/util/missions';
+import {
+  dailyChests,
+  MissionState,
+  missionsOf,
+  MissionType,
+  openedDailyChest,
+} from 'client/Script/game/util/missions';
 import { DataMgr } from '../DataMgr';
 import { isUnlock } from '../game/unlocks';
-
-/** Points from one daily chest to the next, and those of the last. */
-const chestStep = 20;
-const lastChest = 100;
 
 // The checks that take `current` return it where they have nothing to add.
 
@@ -23,7 +25,7 @@ export function checkRwRedDot(type: MissionType): boolean {
 export function CheckTask_dailyBox(current: boolean): boolean {
   const opened = openedDailyChest();
   const points = DataMgr.ins.getItem(CommonExcel.common.missionDailyActiveItem);
-  return (points >= opened + chestStep && opened !== lastChest) || current;
+  return dailyChests().some(({ id }) => id > opened && id <= points) || current;
 }
 
 /** Only the missions of the current chapter count. */
@@ -75,8 +77,10 @@ export function canSignIn(): boolean {
   );
 }
 
-/** Whether the player has likes left in a ranking. */
-export function checkDailyGiveNum(rankType: number): boolean {
+/** Likes that the player has left today in a ranking. */
+export function likesLeft(rankType: number): number {
   const given = playerRecord().playerInfo.allGiveRankMap?.findLast(({ key }) => key === rankType);
-  return given !== undefined && given.value < CommonExcel.common.rankLikeNum;
+  return given ? CommonExcel.common.rankLikeNum - given.value : 0;
 }
+
+export const checkDailyGiveNum = (rankType: number): boolean => likesLeft(rankType) > 0;

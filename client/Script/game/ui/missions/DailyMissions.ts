@@ -2,7 +2,6 @@ import { type Label, type Node, type ProgressBar, register } from 'engine';
 import { diamonds } from 'client/Script/data/itemIds';
 import { getEndOfDayTimestamp, getLastTimeFormat } from 'client/Tool/define/times';
 import type { AlignmentArray } from 'client/Tool/AlignmentArray';
-import { amountsOf } from 'client/Tool/define/cells';
 import type { viewListView } from 'client/Tool/GridList/viewListView';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
@@ -12,6 +11,7 @@ import { showPreview } from 'client/Script/game/item/itemRow';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import {
   awardItems,
+  dailyChests,
   type Mission,
   missionsOf,
   MissionType,
@@ -21,9 +21,6 @@ import { byState, MissionTab } from './MissionTab';
 import type { RewardChest } from './RewardChest';
 
 const allPoints = 100;
-
-/** Points that open a chest, and its award. */
-const chests = () => amountsOf(CommonExcel.common.missionDailyActiveAwards);
 
 /** Today's missions. Their points open five chests. */
 export class DailyMissions extends MissionTab {
@@ -67,7 +64,7 @@ export class DailyMissions extends MissionTab {
   }
 
   private showDiamonds(): void {
-    const items = chests().flatMap(({ num }) => awardItems(num));
+    const items = dailyChests().flatMap(({ num }) => awardItems(num));
     const won = items.filter(({ id }) => id === diamonds);
     this.lbl_dailyNum1.setString([String(won.reduce((sum, { num }) => sum + num, 0))]);
   }
@@ -93,7 +90,7 @@ export class DailyMissions extends MissionTab {
 
   private showDailyReward(points: number): void {
     const chest = this.icon_dailyList.find((one) => pointsOf(one) === points);
-    const award = chests().find(({ id }) => id === points);
+    const award = dailyChests().find(({ id }) => id === points);
     if (chest && award) showPreview(this.awardList, awardItems(award.num), chest, this.icon_dailyList);
   }
 }
