@@ -30,14 +30,27 @@ export function screens(): string[] {
   return findings;
 }
 
+/** What code asks for by name, and isn't among what is known. */
+const unknown = (use: RegExp, known: readonly string[]): string[] =>
+  sources().flatMap(([file, text]) =>
+    [...text.matchAll(use)]
+      .filter(([, name]) => !known.includes(name!))
+      .map(([, name]) => `${file} asks for ${name}, which doesn't exist`),
+  );
+
 /** Sounds and effects that code plays by name, and that no package loads. */
 export function played(): string[] {
   const packs = [resPkg, resPkg_screenLogo, sharedPackage()].flatMap((pack) => Object.values(pack));
-  const loaded = new Set(packs.flatMap(({ urls }) => urls));
-  return sources().flatMap(([file, text]) =>
-    [...text.matchAll(/\b(?:AudiosMgr\.play|playEffect\w*)\('(\w+)'/g)]
-      .filter(([, name]) => !loaded.has(name!))
-      .map(([, name]) => `${file} plays ${name}, which no package loads`),
+  const loaded = packs.flatMap(({ urls }) => urls);
+  return unknown(/\b(?:AudiosMgr\.play|playEffect\w*)\('(\w+)'/g, loaded);
+}
+
+/** Components that code looks up by a name that no class has: it would find none, without a word. */
+export function components(): string[] {
+  const classes = sources().flatMap(([, text]) => [...text.matchAll(/\bregister\('(\w+)'/g)]);
+  return unknown(
+    /\bgetComponent\w*(?:<\w+>)?\('(\w+)'/g,
+    classes.map(([, name]) => name!),
   );
 }
 
