@@ -21,7 +21,7 @@ const fire: { size: number; spread: number; color: string; from: number; until: 
   { size: 1.02, spread: 1.02, color: '#B92A18', from: 0.4, until: 0.86, lift: 0 },
   { size: 0.9, spread: 1, color: '#FF6214', from: 0.32, until: 0.74, lift: 0 },
   { size: 0.74, spread: 0.96, color: '#FFAE28', from: 0.24, until: 0.62, lift: 0.03 },
-  { size: 0.56, spread: 0.9, color: '#FFE67A', from: 0.16, until: 0.5, lift: 0.045 },
+  { size: 0.56, spread: 0.9, color: '#FFE67A', from: 0.16, until: 0.6, lift: 0.045 },
   { size: 0.4, spread: 0.8, color: '#FFFFFF', from: 0.1, until: 0.4, lift: 0.05 },
 ];
 
@@ -134,24 +134,39 @@ const fireBalls = (r: number, t: number, puffs: Puff[]) =>
     })
     .join('');
 
+/** What a puff of rolling smoke is made of, so that it looks like no ball: where from its middle, and how large. */
+const curls: { turn: number; away: number; size: number }[] = [
+  { turn: 0, away: 0, size: 0.8 },
+  { turn: 0.9, away: 0.62, size: 0.5 },
+  { turn: 2.5, away: 0.52, size: 0.62 },
+  { turn: 4.1, away: 0.66, size: 0.44 },
+  { turn: 5.3, away: 0.5, size: 0.6 },
+];
+
 /** From the rim inwards, over the fire. */
 function rollingSmoke(r: number, t: number, puffs: Puff[]): string {
   if (t <= 0.4) return '';
   const rolled = clamp((t - 0.4) / 0.25, 0, 1);
   const opacity = smokeOpacity(t) * Math.min(1, rolled * 5);
-  const balls = (size: number, fill: string, lift: number) =>
-    puffs
+  const balls = (size: number, fill: string, lift: number) => {
+    const circles = puffs
       .filter(({ distance }, i) => distance > 0.3 && i % 3)
-      .map(({ angle, distance, size: own }) => {
+      .flatMap(({ angle, distance, size: own }) => {
         const away = (distance + 0.3 - 0.24 * rolled) * r * growth(t);
         const [x, y] = [
           Math.cos(angle) * away + lamp.x * r * lift,
           Math.sin(angle) * away + lamp.y * r * lift,
         ];
-        return `<circle cx="${n(x)}" cy="${n(y)}" r="${n(own * r * size * (0.12 + 0.92 * rolled))}" fill="${fill}" opacity="${n(opacity)}"/>`;
-      })
-      .join('');
-  return balls(1, smoke, 0) + balls(0.84, shaded('#5C434E', 0.22, -0.32), 0.03);
+        const radius = own * r * (0.2 + 0.9 * rolled);
+        return curls.map((curl) => {
+          const [dx, dy] = [Math.cos(angle + curl.turn), Math.sin(angle + curl.turn)];
+          const [cx, cy] = [x + dx * radius * curl.away, y + dy * radius * curl.away];
+          return `<circle cx="${n(cx)}" cy="${n(cy)}" r="${n(radius * curl.size * size)}" fill="${fill}"/>`;
+        });
+      });
+    return `<g opacity="${n(opacity)}">${circles.join('')}</g>`;
+  };
+  return balls(1.08, smoke, 0) + balls(0.88, shaded('#5C434E', 0.16, -0.2), 0.03);
 }
 
 function shockRing(r: number, t: number): string {
