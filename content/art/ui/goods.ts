@@ -330,11 +330,11 @@ export const goldPacks: Draw[] = [
       [0, -8, 1],
     ]),
   () =>
-    p.at(0, 8, bigChest('open', blueChest), 0.74) +
+    p.at(0, 8, bigChest('open', blueChest), 0.64) +
     heap(icons.gold(), [
-      [-80, 58, 0.6, -16],
-      [80, 60, 0.6, 12],
-      [-50, 70, 0.5, 8],
+      [-70, 50, 0.54, -16],
+      [70, 52, 0.54, 12],
+      [-44, 61, 0.45, 8],
     ]),
 ];
 
