@@ -110,12 +110,14 @@ function hangarFloor(width: number, height: number): string {
 
 /** The striped cloth over the shop, with its shadow. */
 function awning(): string {
-  const [count, width] = [10, 96];
+  // An odd number: both ends have the same colour.
+  const [count, width] = [9, 960 / 9];
+  const arc = `A${width / 2},46 0 0`;
   const cloth = p.times(count, (i) => {
     const [left, right] = [i * width, (i + 1) * width];
     const colors = i % 2 ? ['#2A55C8', '#3F7BFF', '#1F48B8'] : ['#C9780F', '#FFC64B', '#E8961F'];
-    const d = `M${left},6H${right}V102A48,44 0 0 1 ${left},102Z`;
-    const hem = `M${left},102A48,44 0 0 0 ${right},102`;
+    const d = `M${left},6H${right}V102${arc} 1 ${left},102Z`;
+    const hem = `M${left},102${arc} 0 ${right},102`;
     return (
       p.fill(d, p.linear(colors)) +
       p.line(hem, p.ink, 5) +
