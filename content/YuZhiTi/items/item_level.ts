@@ -33,7 +33,7 @@ const waits = clips((kind) => [{ path: '', property: 'y', keys: [[0, planeHeight
 
 /** A level of the map. */
 export const levelNode = prefab('item_level', () => {
-  const boss = node('picture', { width: 128, height: 128, with: [new Sprite()] });
+  const boss = node('picture', { width: 172, height: 172, with: [new Sprite()] });
   const component = part(item_level, {
     bgFrame: [
       { picture: map('level_done'), numberY: 4 },
@@ -70,5 +70,5 @@ export const levelNode = prefab('item_level', () => {
 
 /** The way from one level to the next. */
 export const link = prefab('link', () =>
-  node('link', {}, [sprite('line', { picture: map('dash'), kind: 'tiled', width: 24, y: 62, anchorY: 0 })]),
+  node('link', {}, [sprite('line', { picture: map('dash'), kind: 'tiled', width: 24, anchorY: 0 })]),
 );

@@ -53,7 +53,7 @@ function node(kind: Kind, state: State): string {
     p.fill(shape(r + 4, 10), p.ink) + p.fill(shape(r + 4), p.ink),
     p.fill(shape(r, 9), p.darker(face[2], 0.4)),
     p.fill(shape(r), p.linear([p.lighter(rim, 0.6), rim, p.darker(rim, 0.45)], 60)),
-    p.fill(inner, kind === 'big' ? p.radial(['#6B1530', '#1A0716'], 0.5, 0.5, 0.55) : p.linear(face)),
+    p.fill(inner, kind === 'big' ? p.radial(['#A02C4C', '#260A1C'], 0.5, 0.5, 0.55) : p.linear(face)),
     p.inside(
       inner,
       p.line(inner, '#fff', 5, `stroke-opacity=".7" transform="translate(1.5,3)"`) +

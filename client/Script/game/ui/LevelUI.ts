@@ -243,10 +243,12 @@ export class LevelUI extends TemplateUI {
     const to = next === undefined ? { x: from.x, y: this.content.height + 1000 } : placeOf(next);
     const node = PoolMgr.get(prefabOf('item/link'), parent, linkPool);
     if (!node) return;
-    const length = Math.hypot(to.x - from.x, to.y - from.y) - linkGap;
-    const rest = length % dash;
-    node.children[0].height = length - rest - (Math.round(rest) ? 0 : dash);
-    node.children[0].opacity = next === undefined ? 0 : 255;
+    const way = Math.hypot(to.x - from.x, to.y - from.y);
+    const rest = (way - linkGap) % dash;
+    const [line] = node.children;
+    line.height = way - linkGap - rest - (Math.round(rest) ? 0 : dash);
+    line.y = (way - line.height) / 2;
+    line.opacity = next === undefined ? 0 : 255;
     node.name = `link_${level}`;
     node.zIndex = 1;
     node.setPosition(from);
