@@ -1,21 +1,35 @@
-import { type Point, at, clip, lit, n, path, radial, random, rounded } from '../../svg';
+import { type Point, at, ball, clip, lit, n, path, radial, random, rounded } from '../../svg';
 import { Relief, backdrop, disc, haze, hills, moved, repeated, scatter, soften } from './Relief';
 
 /** A deck of storm clouds far below, lit from within here and there. */
 export function storm(): string {
   const deck = new Relief(hills(61, 340, 6, 1.35), 9);
-  const colors = ['#263D74', '#304B88', '#3D5C9C', '#4C6EB0', '#5F84C2'];
+  const colors = ['#24396E', '#2D457F', '#375390', '#4464A4', '#5477B6'];
   const clouds = [0.4, 0.47, 0.535, 0.6, 0.67].map((level, i) => {
-    const d = deck.above(level);
-    const soft = [13, 10, 8, 6, 5][i];
-    return (
-      `<path d="${d}" transform="translate(${18 + i * 2} ${30 + i * 2})" fill="#0A0F28" opacity=".4" ${soften(16)}/>` +
-      `<path d="${d}" fill="${lit(colors[i], 0.2)}" transform="translate(-4 -6)" opacity=".6" ${soften(soft)}/>` +
-      `<path d="${d}" fill="${colors[i]}" transform="translate(4 7)" opacity=".9" ${soften(soft)}/>` +
-      (i === 1 ? lightning() : '')
-    );
+    const shadow = `<path d="${deck.above(level)}" transform="translate(${18 + i * 2} ${30 + i * 2})" fill="#0A0F28" opacity=".4" ${soften(16)}/>`;
+    return shadow + billows(deck, level, colors[i], 78 - i * 7) + (i === 1 ? lightning() : '');
   });
   return backdrop('#111B48') + clouds.join('');
+}
+
+/** Round tops of clouds, each lit from above left, over all that lies higher than a level. */
+function billows(deck: Relief, level: number, color: string, size: number): string {
+  const paint = ball(
+    [
+      [0, lit(color, 0.12)],
+      [0.6, color],
+      [1, lit(color, -0.07)],
+    ],
+    -0.2,
+    -0.28,
+  );
+  const isHigh = (x: number, y: number) => deck.at(x, y) > level + 0.02;
+  const tops = scatter(Math.round(level * 1000), size * 0.66, isHigh, 2);
+  const discs = tops.map(({ x, y, luck }) => {
+    const r = size * (0.45 + luck * 0.75);
+    return repeated(y, r + 8, disc(x, y, r, paint));
+  });
+  return `<g ${soften(5)}>${discs.join('')}</g>`;
 }
 
 function lightning(): string {
