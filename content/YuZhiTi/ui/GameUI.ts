@@ -14,12 +14,19 @@ const hud = (name: string) => `YuZhiTi/hud/${name}`;
 
 /** From the screen's upper edge to the middle of what stands there. */
 const line = -68;
-const way = 540;
+/** How far the plane on the bar flies, and how far from there the boss is: the two never cover each other. */
+const [way, apart] = [500, 40];
 
 const progress = () =>
-  progressBar('pb_progress', { x: -76, y: line, width: way, height: 20, bar: 'fill' }, [
-    sprite('rail', { picture: hud('rail'), kind: 'sliced', width: way + 4, height: 20 }),
-    sprite('skull', { picture: hud('skull'), x: way / 2 + 4, scale: 1.1 }),
+  progressBar('pb_progress', { x: -96, y: line, width: way, height: 20, bar: 'fill' }, [
+    sprite('rail', {
+      picture: hud('rail'),
+      kind: 'sliced',
+      x: apart / 2,
+      width: way + apart + 4,
+      height: 20,
+    }),
+    sprite('skull', { picture: hud('skull'), x: way / 2 + apart, scale: 1.1 }),
     growingFill(hud('rail_fill'), way - 4, 12, sprite('plane', { picture: hud('plane'), angle: -90 })),
   ]);
 
