@@ -18,8 +18,8 @@ export function qualityLights(side: number): Node[] {
       ...{
         x: x * side,
         y: y * side,
-        width: side * 0.26,
-        height: side * 0.26,
+        width: side * 0.14,
+        height: side * 0.14,
         color: 0xd9b8ff,
         active: false,
       },

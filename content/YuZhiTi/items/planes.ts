@@ -10,6 +10,8 @@ const height = 206;
 /** A plane, with its stars or its shards below. */
 export const planeCell = prefab('plane_item', () => {
   const picture = itemCell('picture', { size, parts: { frame: 'bg', icon: 'icon' } });
+  // No numbers lie over a plane: it can be larger than other things.
+  Object.assign(picture.at('icon'), { width: size * 0.92, height: size * 0.92 });
   const whole = { width: size * 1.2, height: size * 1.2 };
   const above = (height - size) / 2;
   const cell = group(
