@@ -50,15 +50,15 @@ const trail = (x: number, y: number, length: number, half: number) =>
 /** Planes high over sunlit clouds; dark below, where the buttons stand. */
 function picture(): string {
   const [width, height, above] = [960, 2085, 189];
-  const soft = [0.56, 0.76, 0.92];
+  const soft = '#A3C8EC';
   const clouds: [number, number, number, number][] = [
+    [200, 30, 620, 35],
+    [470, 470, 360, 28],
     [840, 560, 760, 14],
     [60, 700, 700, 35],
     [900, 1010, 700, 42],
     [170, 1180, 820, 21],
     [640, 1270, 760, 7],
-    [470, 470, 360, 28],
-    [200, 30, 620, 35],
   ];
   const sun: p.Stop[] = [
     ['#FFF4D6', 0, 0.95],

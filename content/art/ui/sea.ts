@@ -217,48 +217,42 @@ export function sea({
   ].join('');
 }
 
-/**
- * A cloud around the origin: noise shaped by a soft ellipse, lit from the upper left.
- * `low` is the colour of its shaded side, as three parts from 0 to 1.
- */
-export function cloud(width: number, seed: number, low = [0.5, 0.77, 0.86]): string {
-  const size = (value: number) => value.toFixed(1);
-  const frequency = 3.4 / width;
-  const density =
-    `<feTurbulence type="fractalNoise" baseFrequency="${(frequency * 0.8).toFixed(5)} ${(frequency * 1.15).toFixed(5)}" numOctaves="4" seed="${seed}"/>` +
-    '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1 0 0 0 0" result="noise"/>' +
-    '<feComposite in="noise" in2="SourceAlpha" operator="arithmetic" k1="0" k2="1" k3="1" k4="-1.02" result="raw"/>' +
-    '<feComponentTransfer result="shape"><feFuncA type="linear" slope="3.2"/></feComponentTransfer>';
-  const tones = low
-    .map(
-      (value, i) => `<feFunc${'RGB'[i]} type="table" tableValues="${value} ${value} ${(value + 1) / 2} 1"/>`,
-    )
-    .join('');
-  const light =
-    '<feComponentTransfer in="raw" result="height"><feFuncA type="linear" slope="1.25"/></feComponentTransfer>' +
-    `<feGaussianBlur in="height" stdDeviation="${size(width * 0.007)}" result="soft"/>` +
-    `<feDiffuseLighting in="soft" surfaceScale="${size(width * 0.065)}" diffuseConstant="1.12" lighting-color="#fff" result="lit"><feDistantLight azimuth="232" elevation="58"/></feDiffuseLighting>` +
-    // Without this blur, rings appear.
-    `<feGaussianBlur in="lit" stdDeviation="${size(Math.max(2.2, width * 0.0095))}" result="even"/>` +
-    `<feComponentTransfer in="even" result="toned">${tones}</feComponentTransfer>` +
-    '<feComposite in="toned" in2="shape" operator="in"/>';
-  const shadow =
-    `<feGaussianBlur stdDeviation="${size(width * 0.02)}"/>` +
-    '<feColorMatrix values="0 0 0 0 .01 0 0 0 0 .11 0 0 0 0 .17 0 0 0 1 0"/>';
-  const veil = p.radial([
-    ['#fff', 0, 1],
-    ['#fff', 0.35, 0.8],
-    ['#fff', 0.7, 0.38],
-    ['#fff', 1, 0],
-  ]);
-  const [w, h] = [width, width * 0.62];
-  const puff = (steps: string) =>
-    p.fill(
-      `M${-w / 2},${-h / 2}H${w / 2}V${h / 2}H${-w / 2}Z`,
-      veil,
-      `filter="${p.filter('x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"', density + steps)}"`,
-    );
+/** A cloud around the origin: round tops, lit from the upper left. `low` is the colour of its shaded side. */
+export function cloud(width: number, seed: number, low = '#9CCBE0'): string {
+  const chance = p.random(seed);
+  const paints = [0.6, 0.25, 0].map((light) =>
+    p.radial(
+      [
+        ['#fff', 0.25],
+        [p.lighter(low, 0.6 + light * 0.4), 0.65],
+        [p.lighter(low, light), 1],
+      ],
+      ...([0.36, 0.28, 0.74] as const),
+    ),
+  );
+  const count = 52;
+  const puffs = p
+    .times(count, (i) => {
+      const [angle, away] = [i * 2.4 + chance(), Math.sqrt((i + 0.5) / count)];
+      const x = Math.cos(angle) * away * width * 0.41;
+      const y = Math.sin(angle) * away * width * (0.15 + chance() * 0.06);
+      return { x, y, r: width * (0.045 + 0.05 * (1 - away * away) + chance() * 0.035) };
+    })
+    .sort((one, other) => one.y + one.r - other.y - other.r);
+  const tops = puffs.map(({ x, y, r }) => {
+    const shade = (x * 0.4 + y) / width;
+    return p.fill(p.circle(x, y, r), paints[shade > 0.08 ? 2 : shade > -0.06 ? 1 : 0]);
+  });
+  const whole = puffs.map(({ x, y, r }) => p.circle(x, y, r)).join('');
+  const blurred = (size: number) => `filter="${p.blur(width * size)}"`;
   return (
-    p.at(width * 0.16, width * 0.27, p.faded(0.34, puff(shadow)), 1, -18) + p.at(0, 0, puff(light), 1, -18)
+    p.at(width * 0.16, width * 0.27, p.fill(whole, '#031C2B', `opacity=".3" ${blurred(0.03)}`), 1, -10) +
+    p.at(
+      0,
+      0,
+      p.fill(whole, '#fff', `opacity=".55" ${blurred(0.016)}`) + `<g ${blurred(0.005)}>${tops.join('')}</g>`,
+      1,
+      -10,
+    )
   );
 }
