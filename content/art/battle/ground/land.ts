@@ -156,15 +156,15 @@ export function snow(): string {
   const relief = new Relief(height);
   const ice = new Relief((x, y) => -height(x, y));
   const cracks = new Relief(hills(330, 90, 3), 7);
-  const wood = hills(350, 170, 3);
+  const wood = hills(350, 150, 5);
   const levels: Terrace[] = [
-    [0.1, '#43638E', 2, 0.24],
-    [0.17, '#4B6C97', 7, 0.3],
-    [0.28, '#5375A0', 8, 0.3],
-    [0.4, '#5C7EA9', 9, 0.34],
-    [0.54, '#6688B3', 10, 0.38],
-    [0.7, '#7193BD', 10, 0.42],
-    [0.86, '#7D9FC7', 9, 0.46],
+    [0.1, '#46628A', 2, 0.24],
+    [0.17, '#506D93', 7, 0.3],
+    [0.28, '#5C799E', 8, 0.3],
+    [0.4, '#6A87AA', 9, 0.34],
+    [0.54, '#7995B6', 10, 0.38],
+    [0.7, '#8AA5C3', 10, 0.42],
+    [0.86, '#9DB6D0', 9, 0.46],
   ];
   const woods = scatter(12, 14, (x, y) => height(x, y) > 0.2 && height(x, y) < 0.8 && wood(x, y) > 0.55);
   return (
@@ -173,7 +173,7 @@ export function snow(): string {
     `<path d="${cracks.above(0.55)}" fill="none" stroke="#7FB4D8" stroke-opacity=".3" stroke-width="1.6"/>` +
     `<path d="${cracks.above(0.48)}" fill="none" stroke="#173E62" stroke-opacity=".35" stroke-width="1.4"/>` +
     terraces(relief, levels, '#1B3556', '#F2F8FF', 0.32) +
-    mottle(360, '#3E5E88', '#9DBBDA', 0.18) +
+    mottle(360, '#4A678C', '#C4D8EA', 0.18) +
     firs(woods)
   );
 }
