@@ -29,7 +29,7 @@ const labelOf = (panel: Node, path: string) => panel.at(path, Label);
 const barOf = (panel: Node, path: string) => panel.at(path, ProgressBar);
 
 /** Points reach from the left end of the bar, at 0, to the last chest, at 100. */
-const dailyBar = { x: -322, width: 690, y: 484 };
+const dailyBar = { x: -322, width: 672, y: 484 };
 const chestX = (points: number) => dailyBar.x + (dailyBar.width * points) / 100;
 
 function dailyTab(): Node {
