@@ -166,7 +166,7 @@ export const workshop = prefab('EquipUpUI', () => {
       figure('atk', 'attack'),
       figure('hp', 'heart'),
     ]),
-    tabs('toggle', { width: 560, x: -110, y: plateY + 106 }, [
+    tabs('toggle', { width: 560, x: -110, y: plateY + 118 }, [
       { name: 'toggle1', key: 'tips_equipUpUpgrade', tap: 'touchTapLv', dot: redDot('redDot_lv') },
       { name: 'toggle2', key: 'tips_equipUpAsc', tap: 'touchTapStar', dot: redDot('redDot_star') },
     ]),
