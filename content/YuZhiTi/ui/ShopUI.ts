@@ -1,4 +1,4 @@
-import { Align, Layout, node, type Node, part, prefab, scrollView, sprite } from 'engine';
+import { Align, Layout, node, type Node, part, prefab, scrollView } from 'engine';
 import { RedPathEnum } from 'client/Script/game/manager/redDot/RedPathEnum';
 import { ShopUI } from 'client/Script/game/ui/ShopUI';
 import { currencyChip, shopBackdrop, tabs, titlePlate } from 'content/kit';
@@ -17,7 +17,6 @@ const list = (name: string): Node =>
 
 const money = (): Node =>
   node('top', { with: [part(Align, { left: 0, right: 0, top: 0, bottom: 0 })] }, [
-    sprite('shade', { picture: 'GamePictures/hall/top', at: { top: 0, centerX: 0 } }),
     currencyChip('gold', { icon: 'gold', label: 'lbl_gold', width: 300, at: { top: 28, centerX: -170 } }),
     currencyChip('diamond', {
       icon: 'diamond',
