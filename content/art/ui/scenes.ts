@@ -46,7 +46,7 @@ function hangarFloor(width: number, height: number): string {
   const seams = [...rows, ...columns].join('');
   const plates = p.times(16, () => {
     const [x, y] = [Math.floor(chance() * 8) * 120, Math.floor((chance() * height) / 118) * 118];
-    return p.fill(p.box(x + 5, y + 5, 110, 108), chance() > 0.5 ? '#fff' : '#000', 'opacity=".06"');
+    return p.fill(p.box(x + 5, y + 5, 110, 108), chance() > 0.5 ? '#fff' : '#000', 'opacity=".025"');
   });
   const arrows = p.times(Math.ceil(height / 92) + 1, (i) => {
     const y = i * 92 - 20;
@@ -100,7 +100,7 @@ function hangarFloor(width: number, height: number): string {
     ...plates,
     p.line(seams, '#060D20', 5, 'opacity=".55"'),
     p.line(seams, '#5F86C8', 1.4, 'opacity=".28" transform="translate(2.5,2.5)"'),
-    p.fill(`M300,0H312V${height}H300ZM648,0H660V${height}H648Z`, p.gold, 'opacity=".3"'),
+    p.fill(`M300,0H312V${height}H300ZM648,0H660V${height}H648Z`, '#FFB52E', 'opacity=".5"'),
     ...arrows,
     p.fill(p.ellipse(480, 500, 460, 470), pool),
     ...lamps,
