@@ -288,7 +288,7 @@ export const backdrops = (): Drawing[] => [
 /** What floats over the sea. */
 export const sky = (): Drawing[] => [
   ...[14, 35, 21, 42].map((seed, i) =>
-    p.drawing(`scene/cloud_${i + 1}`, 660, 600, () => p.at(290, 250, cloud(520, seed)), { density: 0.6 }),
+    p.drawing(`scene/cloud_${i + 1}`, 660, 600, () => p.at(290, 250, cloud(520, seed)), { density: 0.8 }),
   ),
   p.drawing('scene/beams', 960, 1707, beams, { density: 0.3, additive: true }),
 ];
