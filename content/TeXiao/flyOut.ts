@@ -66,19 +66,17 @@ export const clearSky = prefab('clear_sky', () =>
   ),
 );
 
-/** Vapour from the wings. */
+/** Vapour from the wings: as many puffs in each frame, and so large that they run into one line. */
 const vapour: ParticleData = {
-  picture: 'TeXiao/smoke/light',
-  rate: 260,
+  picture: 'TeXiao/glow/snow',
+  rate: 240,
   duration: 1.7,
   life: [1.2, 1.6],
-  speed: [200, 260],
+  speed: 230,
   angle: -90,
-  // As long as the way of a frame: no gaps between them.
-  area: [4, 50],
-  startSize: [20, 26],
-  endSize: 80,
-  startOpacity: 150,
+  startSize: 70,
+  endSize: 120,
+  startOpacity: 28,
   endOpacity: 0,
   trailing: true,
 };
