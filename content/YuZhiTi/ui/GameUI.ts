@@ -45,7 +45,7 @@ const gold = () =>
 const bossBar = () => {
   const layer = (name: string) =>
     sprite(name, { picture: kit('fill_red'), kind: 'sliced', width: 700, height: 30 });
-  return progressBar('pb_Boss', { x: -40, y: line - 70, width: 704, height: 36 }, [
+  return progressBar('pb_Boss', { x: -40, y: line - 78, width: 704, height: 36 }, [
     sprite('groove', { picture: kit('bar'), kind: 'sliced', width: 708, height: 40 }),
     layer('barBg'),
     layer('bar'),
