@@ -18,12 +18,15 @@ export const boxOpening = prefab('BoxDrawUI', () => {
   const box = node('box', { scale: 1.6, with: [part(Skeleton, { data: drawBoxes })] });
   const motion = part(Animation, { clips: [entry] });
   const screen = part(BoxDrawUI, { boxSpine: box.getComponent(Skeleton)!, boxAnimation: motion });
-  return overlay('BoxDrawUI', { dim: 225, outside: 'touchBg', with: [screen] }, [
+  return overlay('BoxDrawUI', { dim: 246, outside: 'touchBg', with: [screen] }, [
     node('all', {}, [
       rays('rays', { y: 40 }),
       node('stage', { with: [motion] }, [
         box,
-        caption('lbl_tap', { key: 'shop_drawTap', size: 38, y: -480, width: 800, with: [pulse(1.6, 1.06)] }),
+        caption('lbl_tap', {
+          ...{ key: 'shop_drawTap', look: 'over', size: 40, y: -480, width: 800 },
+          with: [pulse(1.6, 1.06)],
+        }),
       ]),
     ]),
   ]);
