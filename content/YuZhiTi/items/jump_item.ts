@@ -3,7 +3,7 @@ import { jump_item } from 'client/Script/game/item/jump_item';
 import { caption, cyanButton, listRow } from 'content/kit';
 
 export const jumpCell = prefab('jump_item', () => {
-  const name = caption('lbl', { x: -130, size: 34, width: 340 });
+  const name = caption('lbl', { anchorX: 0, align: 'left', x: -300, size: 34, width: 340 });
   const cell = part(jump_item, { lbl: name.getComponent(Label)! });
   return listRow('jump_item', { width: 700, height: 120, with: [cell] }, [
     name,
