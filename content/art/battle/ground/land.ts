@@ -142,8 +142,10 @@ function ruins(): string {
         const [bx, by] = [x + (chance() - 0.5) * 260, y + (chance() - 0.5) * 230];
         const [w, h] = [24 + chance() * 34, 22 + chance() * 30];
         const kept = chance();
-        if (kept < 0.35) return wall(bx, by, w, 5) + wall(bx, by, 5, h);
-        if (kept < 0.7) return wall(bx, by, w, 5) + wall(bx, by + h, w * 0.6, 5) + wall(bx + w, by, 5, h + 5);
+        const floor = `<rect x="${n(bx)}" y="${n(by)}" width="${n(w + 8)}" height="${n(h + 8)}" fill="#6B4332" opacity=".45"/>`;
+        if (kept < 0.35) return floor + wall(bx, by, 8, h) + wall(bx, by, w, 8);
+        if (kept < 0.7)
+          return floor + wall(bx + w, by, 8, h + 8) + wall(bx, by, w + 8, 8) + wall(bx, by + h, w * 0.6, 8);
         return wall(bx, by, w * 0.7, h * 0.7) + wall(bx + 4, by + 4, w * 0.7 - 8, h * 0.7 - 8);
       }),
     )
