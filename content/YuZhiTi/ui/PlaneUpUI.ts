@@ -39,7 +39,7 @@ const material = () =>
 
 export const planeStars = prefab('PlaneUpUI', () =>
   popup('PlaneUpUI', { width: 880, height: 1500, text: '', plate: 560, with: [new PlaneUpUI()] }, [
-    sprite('light', { picture: 'GamePictures/hall/ring', y: 476, scale: 0.82 }),
+    sprite('light', { picture: 'GamePictures/hall/ring', y: 480, scale: 0.66 }),
     node('PlayPlaneSp', { y: 476, scale: 1.9, with: [new Skeleton()] }),
     Object.assign(strip('starZero', 'star_large_off'), { x: -starsWidth / 2, y: starsY }),
     stars('pb_starUp', 90),
