@@ -136,15 +136,17 @@ test('the battleship swings its beam, and flies straight again when it goes on',
   expect(boss.node.angle).toBe(180);
 });
 
-test('a great boss that returns has other guns', () => {
+test('a great boss that returns has other guns, from its first stage on', () => {
   const guns = (level: number, boss: number) => {
     quietBattle(level);
     sendBoss(boss);
+    const ids = () => open().flatMap((one) => one.guns.map(({ gunID }) => Number(gunID)));
+    const stage = ids();
     for (const one of open()) one.reduceHealth(one.hp);
     until(() => open().length > 0);
-    const ids = open().flatMap((one) => one.guns.map(({ gunID }) => Number(gunID)));
+    stage.push(...ids());
     fight.leave();
-    return ids;
+    return stage;
   };
   const first = guns(10, 9031002);
   expect(guns(50, 9031001).filter((id) => first.includes(id))).toEqual([]);

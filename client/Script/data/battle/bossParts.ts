@@ -1,6 +1,6 @@
 import type { Table } from '../Table';
 import { type BossKind, bossKinds } from './bossKinds';
-import { weapon } from './guns/bossPartGuns';
+import { aimingGun as aim, lightGun as light, weapon } from './guns/bossPartGuns';
 import { bareCruiser, gunsOfBody } from './guns/turns';
 import type { BossPartRow } from './rows';
 
@@ -126,8 +126,6 @@ const owners: Record<number, Owner> = {
 /** Weapon numbers of a boss's parts, stage by stage; a part with several guns lists them all. */
 const own = (boss: number, stages: number[][][]) =>
   stages.map((parts) => parts.map((numbers) => numbers.map((number) => weapon(boss, number))));
-
-const [light, aim] = [101200101, 200500101];
 
 /** Guns by kind, stage and part. What a list lacks has no guns. */
 const arms: Record<BossKind, number[][][]> = {

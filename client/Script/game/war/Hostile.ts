@@ -107,7 +107,7 @@ export abstract class Hostile extends CollisionObject {
     place.add(this.emitter);
     this.guns = this.node.getComponentsInChildren(Gun);
     // Who returns comes with other guns.
-    const gunIDs = battle.mode === FightModeEnum.MAIN ? gunsIn(battle.attackLevel, gun) : gun;
+    const gunIDs = battle.mode === FightModeEnum.MAIN ? gunsIn(battle.attackLevel, gun, own.isBossGun) : gun;
     armGuns(this.emitter, this.guns, gunIDs, {
       ...own,
       attack: (power) => this.attackWith(power || 1),

@@ -138,10 +138,11 @@ const successors: Record<number, Record<number, number>> = {
 /** Their numbers follow those of the first guns. */
 const later = 40;
 
-/** The light guns of the first bosses are those of ordinary planes. */
+/** The first guns of the first bosses are those of ordinary planes. */
+export const [lightGun, aimingGun] = [101200101, 200500101];
 const lightGuns: [gun: number, later: number][] = [
-  [101200101, weapon(9031001, later + 24)],
-  [200500101, weapon(9031001, later + 23)],
+  [lightGun, weapon(9031001, later + 24)],
+  [aimingGun, weapon(9031001, later + 23)],
 ];
 
 export const laterPartGuns = (): [gun: number, later: number][] => [

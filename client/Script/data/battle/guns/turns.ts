@@ -2,6 +2,7 @@ import { type Cell, fastStringSplit } from 'client/Tool/define/cells';
 import type { Table } from '../../Table';
 import { returns } from '../returns';
 import type { GunRow } from '../rows';
+import { aimingGun, lightGun, weapon } from './bossPartGuns';
 import { bossPlaneGuns } from './bossPlaneGuns';
 import { laterGuns } from './laterGuns';
 import { ahead, aimed, aimedFan, beam, fan, hanging, ring } from './patterns';
@@ -46,15 +47,22 @@ const comebacks: Record<number, Halves> = {
       2: ring('orb', 13, 96, { every: 2.8, speed: 420, after: 1.6, turn: -34 }),
     },
   },
-  /** The manta throws its feathers into the sky: they hang there, and all of them fall at once. */
+  /**
+   * The manta beats its wings: waves roll out of them. Then it throws its feathers into the sky: they hang there, and all
+   * of them fall at once.
+   */
   9031001: {
     first: {
+      1: fan('pearl', 6, 20, { every: 2.2, speed: 400, after: 0.6, power: 6000 }),
+      2: aimedFan('needle', 2, 24, { every: 2.8, speed: 560, after: 1.6, burst: '3=130', power: 6000 }),
       11: fan('needle', 8, 13, { every: 3.6, after: 0.6, ...hanging }, 12),
       12: fan('needle', 8, 13, { every: 3.6, after: 2.4, ...hanging }, -12),
       21: aimedFan('pearl', 4, 17, { every: 2.4, speed: 480, after: 0.8, burst: '3=180', power: 7000 }),
-      22: ring('pearl', 18, 72, { every: 2.8, speed: 400, after: 2, turn: 34, power: 7000 }),
+      22: ring('pearl', 15, 86, { every: 2.8, speed: 400, after: 2, turn: 34, power: 7000 }),
     },
     later: {
+      1: ring('pearl', 15, 84, { every: 2.2, speed: 400, after: 0.6, turn: 34 }),
+      2: aimed('ember', { every: 2.4, speed: 540, after: 1.4, burst: '3=130' }),
       11: ahead('star', { every: 0.17, speed: 430, after: 0.4, turn: 26 }),
       12: ahead('star', { every: 0.17, speed: 430, after: 0.4, turn: -26 }),
       21: fan('needle', 9, 12, { every: 3, after: 0.6, ...hanging }),
@@ -200,16 +208,22 @@ export function turnedGuns(): Table<GunRow> {
 
 type Exchange = [gun: number, other: number];
 const known = new Map(returning.map(({ gun, id }): Exchange => [gun, id]));
+/** Parts that have begun with the guns of ordinary planes come back with their own. */
+const knownParts = new Map([
+  ...known,
+  ...[lightGun, aimingGun].map((gun, i): Exchange => [gun, known.get(weapon(9031001, i + 1))!]),
+]);
 const turns = new Map([
   ...changing.map(({ id, then }): Exchange => [id, then.id]),
   ...wounded.map(({ gun, id }): Exchange => [gun, id]),
 ]);
 
-/** The guns with which a plane comes in a level: those of its row, unless it is a boss that one has met before. */
-export function gunsIn(level: number, guns: Cell): Cell {
+/** The guns with which a plane or a part comes in a level: those of its row, unless one has met that boss before. */
+export function gunsIn(level: number, guns: Cell, isPart = false): Cell {
   const ids = returns[level] ? fastStringSplit(guns, ';') : [];
-  return ids.some((id) => known.has(Number(id)))
-    ? ids.map((id) => known.get(Number(id)) ?? id).join(';')
+  const others = isPart ? knownParts : known;
+  return ids.some((id) => others.has(Number(id)))
+    ? ids.map((id) => others.get(Number(id)) ?? id).join(';')
     : guns;
 }
 
@@ -218,7 +232,7 @@ export const nextGun = (gun: number): number | undefined => turns.get(gun) ?? la
 
 /** All guns that can take the place of one in a battle: what they shoot has to be loaded with it. */
 export function heirsOf(gun: number): number[] {
-  const heirs = new Set([gun, known.get(gun) ?? gun]);
+  const heirs = new Set([gun, knownParts.get(gun) ?? gun]);
   for (const heir of heirs) {
     const after = nextGun(heir);
     if (after !== undefined && after !== silent) heirs.add(after);
