@@ -7,7 +7,9 @@ const map = (name: string) => `GamePictures/map/${name}`;
 
 /** The level to play shines in gold, and the player's plane waits over it. The boss's clip is that of a great one. */
 const kinds = { normal: 'level', boss: 'big', xiao_boss: 'boss' };
-const planeHeight = { normal: 116, boss: 186, xiao_boss: 122 };
+const planeHeight = { normal: 116, boss: 166, xiao_boss: 122 };
+/** Over a great boss it would reach the next level's number. */
+const planeSize = { normal: 1, boss: 0.8, xiao_boss: 1 };
 
 const pulse = (path: string, to: number): Track => ({
   path,
@@ -29,7 +31,10 @@ const shines = clips((kind) => [
   pulse('beacon', kind === 'normal' ? 1.14 : 1.3),
   { path: 'face', property: 'Sprite.picture', keys: [[0, map(`${kinds[kind]}_now`)]] },
 ]);
-const waits = clips((kind) => [{ path: '', property: 'y', keys: [[0, planeHeight[kind]]] }]);
+const waits = clips((kind) => [
+  { path: '', property: 'y', keys: [[0, planeHeight[kind]]] },
+  { path: '', property: 'scale', keys: [[0, planeSize[kind]]] },
+]);
 
 /** A level of the map. */
 export const levelNode = prefab('item_level', () => {
