@@ -22,7 +22,10 @@ function round(value: number): number {
 
 const topLevel = 100;
 
-/** Main gun and armour by level: how strong, and what reaching the level costs. */
+/**
+ * Main gun and armour by level: how strong, and what reaching the level costs. Gold is always short; levels that one
+ * reaches after 30 use up most of the materials, too.
+ */
 const levels = {
   gun: {
     template: 10011,
@@ -30,7 +33,7 @@ const levels = {
     strength: curve({ 1: 1, 2: 1.1, 15: 2.7, 40: 5.4, 60: 9.5, 80: 15, 100: 22 }),
     gold: curve({ 2: 50, 10: 1000, 20: 4000, 40: 8500, 60: 11000, 80: 19000, 100: 44000 }),
     material: 101,
-    count: curve({ 2: 3, 10: 80, 20: 700, 40: 2500, 60: 5000, 80: 10500, 100: 27000 }),
+    count: curve({ 2: 3, 10: 80, 20: 700, 40: 2500, 50: 3540, 60: 6500, 80: 13000, 100: 31000 }),
   },
   armour: {
     template: 20011,
@@ -38,7 +41,7 @@ const levels = {
     strength: curve({ 1: 1, 10: 2.5, 20: 4, 40: 9, 60: 16, 80: 33, 100: 76 }),
     gold: curve({ 2: 50, 10: 1200, 20: 4500, 40: 9000, 60: 12000, 80: 19000, 100: 44000 }),
     material: 103,
-    count: curve({ 2: 3, 10: 200, 20: 2600, 40: 9000, 60: 15000, 80: 28000, 100: 65000 }),
+    count: curve({ 2: 3, 10: 200, 20: 2600, 40: 9000, 46: 10490, 60: 18500, 80: 31000, 100: 70000 }),
   },
 };
 
