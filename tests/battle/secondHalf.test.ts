@@ -197,9 +197,12 @@ test('the cruiser falls, even in the moment in which it begins to rage', () => {
   expect(boss.valid).toBe(false);
 });
 
-test('without its coat the cruiser tries five attacks, and all that they shoot is loaded', () => {
-  quietBattle(60);
-  const boss = sendBoss(9081002);
+test.each([
+  [60, 9081002, 5],
+  [90, 9051001, 3],
+])('level %i: the last body of %i tries %i attacks, and all their shots are loaded', (level, id, count) => {
+  quietBattle(level);
+  const boss = sendBoss(id);
   open()[0].reduceHealth(1e9);
   until(() => boss.stageID === 2 && open().length > 0);
   const [body] = open();
@@ -208,8 +211,8 @@ test('without its coat the cruiser tries five attacks, and all that they shoot i
     body.reduceHealth(body.MaxHP * 0.17);
     return shots;
   });
-  expect(new Set(attacks.map(String)).size).toBe(5);
-  const { urls } = DataMgr.ins.getLevelLoadingInfo(60)!.YuZhiTi;
+  expect(new Set(attacks.map(String)).size).toBe(count);
+  const { urls } = DataMgr.ins.getLevelLoadingInfo(level)!.YuZhiTi;
   const pictures = attacks.flat().map((shot) => `bullet/${BulletExcel.bullet[shot]!.res}`);
   expect(pictures.filter((picture) => !urls.includes(picture))).toEqual([]);
 });

@@ -4,37 +4,32 @@ import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import { Demise } from './Demise';
 import { home } from './plans';
 
-/** The clip of its flight, and the movement of its model. */
+/** The movement of its model. */
 export const fury = 'fury';
 export const moodClip = (i: number) => `mood${i + 1}`;
 const stageTrack = 1;
 const noseDown = 180;
 
-/**
- * The less is left of a boss's last body, the wilder it flies. Half of it gone, it sheds its armour and calls for help.
- */
+/** The less is left of a boss's last body, the wilder it flies. In the end it sheds its armour and calls for help. */
 export class Fury extends Component {
   /** The stage of that body. */
   stage = 0;
-  /** The shares of its health at which it changes its way before that. */
+  /** The shares of its health at which it changes its way. */
   moods: number[] = [];
   private mood = 0;
-  private isOver = false;
 
   override update(): void {
     const boss = this.getComponent(EnemyBoss)!;
-    if (this.isOver || boss.stageID !== this.stage) return;
+    const next = this.moods[this.mood];
+    if (!next || boss.stageID !== this.stage) return;
     const [body] = boss.stageList[this.stage - 1]?.stage ?? [];
-    if (!body) return;
-    const share = body.hp / body.MaxHP;
-    if (share <= 1 / 2) this.rage(boss);
-    else if (share <= (this.moods[this.mood] ?? 0)) this.fly(boss, moodClip(this.mood++));
+    if (!body || body.hp / body.MaxHP > next) return;
+    this.fly(boss, moodClip(this.mood++));
+    if (this.mood === this.moods.length) this.rage(boss);
   }
 
   private rage(boss: EnemyBoss): void {
-    this.isOver = true;
     boss.setSpine(fury, stageTrack);
-    this.fly(boss, fury);
     this.getComponent(Demise)?.breakUp();
     EnemyBirthMgr.callWaves(boss.bossInfo?.reserve ?? 0, boss.wavesKey);
   }

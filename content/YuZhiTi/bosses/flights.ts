@@ -1,7 +1,7 @@
 import type { Clip, Key } from 'engine';
 import type { BossKind } from 'client/Script/data/battle/bossKinds';
 import { agonyOf } from 'content/TeXiao/agony';
-import { fury, moodClip } from './Fury';
+import { moodClip } from './Fury';
 import { type BossStage, type Entry, home, plans, type Way } from './plans';
 
 /** The effect with which a boss of this kind goes up. */
@@ -98,14 +98,13 @@ const clips = new Map<BossKind, Clip[]>();
 /** Clips that carry a boss: into each stage, through it, and out of it. */
 export function clipsOf(kind: BossKind): Clip[] {
   if (!clips.has(kind)) {
-    const { entry, stages, moods = [], fury: rage } = plans[kind];
+    const { entry, stages, moods = [] } = plans[kind];
     const all = stages.flatMap((stage, i) => [
       i ? enter(i + 1) : entries[entry],
       repeat(stage, i + 1),
       i < stages.length - 1 ? over(kind, i + 1) : last(kind, i + 1),
     ]);
     all.push(...moods.map(([, way], i) => roam(moodClip(i), way)));
-    if (rage) all.push(roam(fury, rage));
     clips.set(kind, all);
   }
   return clips.get(kind)!;

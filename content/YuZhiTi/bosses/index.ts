@@ -102,7 +102,7 @@ export const bigBosses = family(
   (name) => {
     const kind = Number(name.slice(prefix.length)) as BossKind;
     const { data, repainted, model: plan } = modelOf(kind);
-    const { stages, moods = [], fury, landing } = plans[kind];
+    const { stages, moods, landing } = plans[kind];
     const named = (clip: string) => stages.map((_, i) => `${clip}${i + 1}`);
     const spine = part(Skeleton, { data: coatWorn() ? repainted : data });
     const model = node('spine', { with: [spine] });
@@ -131,7 +131,7 @@ export const bigBosses = family(
       part(GroundShadow, { shadow }),
     ];
     if (landing) behaviour.push(part(Pounce, { picture: shade('whole'), height: landing }));
-    if (fury) behaviour.push(part(Fury, { stage: stages.length, moods: moods.map(([share]) => share) }));
+    if (moods) behaviour.push(part(Fury, { stage: stages.length, moods: moods.map(([share]) => share) }));
     return node(name, { ...size, group, with: behaviour }, [model]);
   },
 );

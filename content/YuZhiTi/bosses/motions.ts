@@ -28,7 +28,7 @@ class Motions {
       this.clips[lossClip(part)] = this.dying(part);
       if (fire_spine) this.clips[fire_spine] = this.firing(part);
     }
-    if (model.plan.fury) this.clips[fury] = this.stripping();
+    if (model.plan.moods) this.clips[fury] = this.stripping();
     model.plan.stages.forEach((_, i) => {
       this.clips[`idle${i + 1}`] = this.idle(i + 1);
       this.clips[`start${i + 1}`] = this.starting(i + 1);
@@ -36,11 +36,15 @@ class Motions {
     });
   }
 
-  /** What is left of its armour flies off. */
+  private get armour(): BossModel['shells'] {
+    return this.model.shells.filter(({ shell }) => shell.isArmour);
+  }
+
+  /** Its armour flies off. */
   private stripping(): PoseClip {
-    const shells = this.model.shells.filter(({ shell }) => shell.limb === 'wing' && !shell.until);
-    const tracks = shells.flatMap(({ bone, side }, i) => this.tumbling(bone, side, 170, 0.12 * i));
-    return { length: 1.3 + 0.12 * shells.length, tracks };
+    const { armour } = this;
+    const tracks = armour.flatMap(({ bone, side }, i) => this.tumbling(bone, side, 170, 0.12 * i));
+    return { length: 1.3 + 0.12 * armour.length, tracks };
   }
 
   /** It lights up for a moment. */
@@ -271,6 +275,7 @@ class Motions {
       // After the last stage the model plays nothing else.
       tracks: [
         ...(isLast ? [...this.lost(stage), ...this.dim()] : []),
+        ...(isLast ? this.armour.map(({ bone }) => constant(bone, 'opacity', 0)) : []),
         ...fires,
         ...falls,
         { path: root, property: 'x', keys: [...shaking, [length, 0]] },

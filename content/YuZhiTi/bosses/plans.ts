@@ -48,14 +48,14 @@ export interface Shell {
   from?: number;
   /** It breaks off with this stage, if it isn't there to the end. */
   until?: number;
+  /** It comes off in the middle of a stage, with the last mood. */
+  isArmour?: true;
 }
 
 export interface BossPlan {
   entry: Entry;
-  /** Where it flies when its last body has no more than a share of its health left. */
+  /** Where it flies when its last body has no more than a share of its health left. With the last one, its armour comes off. */
   moods?: [share: number, way: Way][];
-  /** The same, when half of it is gone: its armour comes off, too. */
-  fury?: Way;
   /** The height at which it comes down from its leaps. */
   landing?: number;
   shells?: Shell[];
@@ -185,9 +185,10 @@ export const plans: Record<BossKind, BossPlan> = {
   /** Armour all over, and what it has hidden. */
   [bossKinds.ark]: {
     entry: 'descend',
+    moods: [[1 / 3, darts]],
     beat: [0.6, 5],
     shells: [
-      { limb: 'wing', x: 66, y: 60, angle: 40, size: 0.74, from: 2 },
+      { limb: 'wing', x: 66, y: 60, angle: 40, size: 0.74, from: 2, isArmour: true },
       { limb: 'wing', x: 72, y: -60, angle: -30, size: 0.92, from: 2 },
       { limb: 'engine', x: 96, y: -96, angle: -14, size: 0.9, from: 2 },
       { limb: 'engine', x: 34, y: -150, angle: 0, size: 1, from: 2 },
@@ -276,11 +277,11 @@ export const plans: Record<BossKind, BossPlan> = {
     moods: [
       [5 / 6, cage],
       [4 / 6, bell],
+      [1 / 2, charge],
     ],
-    fury: charge,
     beat: [4, 2],
     shells: [
-      { limb: 'wing', x: 90, y: -20, angle: 38, size: 0.62, from: 2 },
+      { limb: 'wing', x: 90, y: -20, angle: 38, size: 0.62, from: 2, isArmour: true },
       { limb: 'engine', x: 50, y: -120, angle: 0, size: 0.9, from: 2 },
     ],
     stages: [

@@ -128,7 +128,7 @@ export interface BossPartRow {
   hit_spine?: string;
   fire_spine?: string;
   hideBloodBar?: number;
-  /** How often it changes its attack, at equal shares of its health. 1: when half of it is gone. */
+  /** How often it changes its attack at least, at equal shares of its health. 1: when half of it is gone. */
   changesAttack?: number;
   untouched?: number;
   die_skill?: number;

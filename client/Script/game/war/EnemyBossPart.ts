@@ -74,8 +74,8 @@ export class EnemyBossPart extends Hostile {
   reduceHealth(damage = 1): void {
     if (!this.isinit || !battle.runing) return;
     this.bosshp = Math.min(damage, this.hp);
-    const changes = this.bossPartInfo?.changesAttack ?? 0;
-    for (let i = this.sharesLost(this.bosshp, changes + 1); i > 0; i--) this.changeAttack();
+    const { changesAttack } = this.bossPartInfo!;
+    if (changesAttack) this.wear(this.bosshp, changesAttack);
     this.hp -= this.bosshp;
     this.boss?.reduceHealth(this.bosshp);
     this.playHit();

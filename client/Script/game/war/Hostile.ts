@@ -3,7 +3,7 @@ import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
 import { dropsOf } from 'client/Script/data/battle/drops';
 import GunExcel from 'client/Script/data/GunExcel';
-import { gunsIn, nextGun, silent } from 'client/Script/data/battle/guns/turns';
+import { gunsAfter, gunsIn, nextGun, silent } from 'client/Script/data/battle/guns/turns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
@@ -51,6 +51,8 @@ export abstract class Hostile extends CollisionObject {
   bloodNode: Bloodbar | null = null;
   emitter: Node | null = null;
   guns: Gun[] = [];
+  /** How often these can change what they shoot, counted with the first hit. */
+  private changes: number | null = null;
 
   // What it leaves behind, by drop list: what each entry weighs, which goods it is and how many.
   dropStrList: string[] = [];
@@ -66,6 +68,7 @@ export abstract class Hostile extends CollisionObject {
     this.hp = this.MaxHP;
     this.planeCheckId = EnemyBirthMgr.getcheckId();
     this.isdie = this.ishit = this.ispause = false;
+    this.changes = null;
     this.animtion = this.getComponent(Animation);
     this.bloodNode = bar?.getComponent(Bloodbar) ?? null;
     this.initDropList(row);
@@ -115,10 +118,12 @@ export abstract class Hostile extends CollisionObject {
     });
   }
 
-  /** Of so many equal shares of its health, those that a hit uses up. The last one doesn't count. */
-  protected sharesLost(damage: number, shares: number): number {
+  /** Each of its attacks lasts for an equal share of its health. It changes them so often, or as often as its guns can. */
+  protected wear(damage: number, changes: number): void {
+    this.changes ??= Math.max(0, ...this.guns.map(({ gunID }) => gunsAfter(Number(gunID)).length));
+    const shares = 1 + Math.max(changes, this.changes);
     const left = (hp: number) => Math.max(1, Math.ceil((hp * shares) / this.MaxHP));
-    return left(this.hp) - left(this.hp - damage);
+    for (let i = left(this.hp) - left(this.hp - damage); i > 0; i--) this.changeAttack();
   }
 
   /** Bosses fight on in another way, and harder; some with fewer guns. */

@@ -98,7 +98,7 @@ const comebacks: Record<number, Halves> = {
     later: {
       1: ring('shard', 18, 84, { every: 2, speed: 400, turn: -34 }),
       2: aimed('ember', { every: 2.6, speed: 560, after: 1, burst: '4=130' }),
-      11: ring('shard', 17, 84, { every: 2.4, speed: 390, after: 0.6, turn: -26 }),
+      11: ring('shard', 15, 92, { every: 2.4, speed: 390, after: 0.6, turn: -26 }),
       12: ahead('star', { every: 0.3, speed: 430, after: 0.6, turn: 23 }),
       13: ahead('star', { every: 0.3, speed: 430, after: 0.6, turn: -23 }),
       14: aimed('needle', { every: 3, speed: 620, after: 1.6, burst: '3=110' }),
@@ -164,8 +164,20 @@ const wounds: Record<number, Guns> = {
   },
 };
 
+/** What some keep for the end: each of their attacks lasts for a third of their health, then. */
+const finales: Record<number, Guns> = {
+  /** Two of the ark's wings are gone. From those that are left fall columns, wherever it darts, and salvos cross them. */
+  9051001: {
+    11: fan('hoop', 6, 22, { every: 2.6, speed: 420, after: 1.4, power: 7500 }),
+    12: ahead('seed', { every: 3.2, speed: 430, after: 1, burst: '5=110', power: 7500 }, 34),
+    13: ahead('seed', { every: 3.2, speed: 430, after: 2.6, burst: '5=110', power: 7500 }, -34),
+    14: aimed('ember', { every: 3.4, speed: 560, after: 2, burst: '3=130', power: 7500 }),
+    15: ahead('moon', { every: 2.4, speed: 460, after: 0.6, burst: '6=120', power: 7500 }),
+  },
+};
+
 // Their numbers follow those of the guns for which they stand.
-const [comeback, lastStand] = [30, 70];
+const [comeback, lastStand, finale] = [30, 70, 80];
 const steps = [comeback, 40, 50, 60, lastStand];
 
 /** What a boss goes on with hits as hard as what it stands for. */
@@ -195,6 +207,7 @@ const changing = [
   ),
 ];
 const wounded = Object.entries(wounds).flatMap(([boss, guns]) => numbered(boss, lastStand, guns));
+const last = Object.entries(finales).flatMap(([boss, guns]) => numbered(boss, finale, guns));
 
 export function turnedGuns(): Table<GunRow> {
   const own = bossPlaneGuns();
@@ -202,6 +215,7 @@ export function turnedGuns(): Table<GunRow> {
     ...changing,
     ...changing.map(({ then }) => then),
     ...wounded.map(({ gun, id, row }) => ({ id, row: asBefore(row, own[gun]) })),
+    ...last,
   ];
   return Object.fromEntries(all.flatMap(({ id, row }) => (row === silent ? [] : [[id, row]])));
 }
@@ -230,15 +244,21 @@ export function gunsIn(level: number, guns: Cell, isPart = false): Cell {
 /** What it goes on with when the boss changes its attack: mostly when half of it is gone. */
 export const nextGun = (gun: number): number | undefined => turns.get(gun) ?? laterGuns().get(gun);
 
+/** All that a gun goes on with, in turn. */
+export function gunsAfter(gun: number): number[] {
+  const next = nextGun(gun);
+  return next === undefined || next === silent ? [] : [next, ...gunsAfter(next)];
+}
+
+for (const { gun, id } of last) {
+  const first = known.get(gun) ?? gun;
+  turns.set(gunsAfter(first).at(-1) ?? first, id);
+}
+
 /** All guns that can take the place of one in a battle: what they shoot has to be loaded with it. */
 export function heirsOf(gun: number): number[] {
-  const heirs = new Set([gun, knownParts.get(gun) ?? gun]);
-  for (const heir of heirs) {
-    const after = nextGun(heir);
-    if (after !== undefined && after !== silent) heirs.add(after);
-  }
-  heirs.delete(gun);
-  return [...heirs];
+  const returned = knownParts.get(gun);
+  return [...gunsAfter(gun), ...(returned ? [returned, ...gunsAfter(returned)] : [])];
 }
 
 /** The guns of a body that has its own, from the first on. */
