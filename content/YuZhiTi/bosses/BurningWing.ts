@@ -45,7 +45,7 @@ export class BurningWing extends Component {
 
   override update(): void {
     const { hp, MaxHP, guns, isinitEnemy } = this.getComponent(Enemy)!;
-    const burns = isinitEnemy && hp < MaxHP / 2 && guns[0]?.onfire === false;
+    const burns = isinitEnemy && hp < MaxHP && guns[0]?.onfire === false;
     if (burns === (this.wreck !== null)) return;
     this.wreck?.destroy();
     this.wreck = burns ? this.node.add(wreck()) : null;

@@ -63,9 +63,9 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** A pack of stars that hunts the player: one leads it away, through the holes of the fans. */
   4081001: {
-    1: seeker('star', { every: 2.8, speed: 380, after: 1, burst: '3=200' }, 60),
-    2: fan('hoop', 8, 14, { every: 1.9, speed: 450, after: 2.2 }),
-    3: seeker('star', { every: 2.8, speed: 380, after: 2.4, burst: '3=200' }, -60),
+    1: seeker('star', { every: 2.8, speed: 380, after: 1, burst: '3=200', power: 7500 }, 60),
+    2: fan('hoop', 8, 14, { every: 1.9, speed: 450, after: 2.2, power: 8000 }),
+    3: seeker('star', { every: 2.8, speed: 380, after: 2.4, burst: '3=200', power: 7500 }, -60),
   },
   /** Dense rings in pairs: pass one gap, then the other. */
   4101001: {
@@ -154,9 +154,9 @@ const encores: typeof attacks = {
   },
   /** Out of seekers: stars by the handful. */
   4081001: {
-    1: ahead('star', { every: 0.2, speed: 430, turn: 23 }),
-    2: aimedFan('hoop', 4, 20, { every: 1.8, speed: 520, after: 1.2, burst: '2=240' }),
-    3: ahead('star', { every: 0.2, speed: 430, turn: -23 }),
+    1: ahead('star', { every: 0.24, speed: 430, after: 1, turn: 23 }),
+    2: aimedFan('hoop', 4, 20, { every: 2.8, speed: 500, after: 2, burst: '2=240' }),
+    3: ahead('star', { every: 0.24, speed: 430, after: 1, turn: -23 }),
   },
   /** The rings open to salvos from both sides. */
   4101001: {

@@ -159,13 +159,25 @@ const wounds: Record<number, Guns> = {
   4111001: {
     1: silent,
     2: silent,
-    4: ring('pearl', 14, 88, { every: 1.9, speed: 390, after: 1.4, turn: -34 }),
-    5: ahead('star', { every: 0.2, speed: 420, after: 0.3, turn: 25 }),
+    4: ring('pearl', 12, 104, { every: 2.1, speed: 390, after: 1.4, turn: -34 }),
+    5: ahead('star', { every: 0.3, speed: 420, after: 0.3, turn: 25 }),
   },
 };
 
 /** What some keep for the end: each of their attacks lasts for a third of their health, then. */
 const finales: Record<number, Guns> = {
+  /** Fans from both wings cross to a net, and one flies through its meshes. */
+  4071001: {
+    1: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 5000 }, 18),
+    2: ring('hoop', 13, 98, { every: 2.6, speed: 390, after: 1.6, turn: -34, power: 5000 }),
+    3: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 5000 }, -18),
+  },
+  /** The wheel turns back, and beats all the faster. */
+  4111001: {
+    3: aimedFan('needle', 2, 26, { every: 3, speed: 600, after: 2, burst: '2=130', power: 5000 }),
+    4: ring('pearl', 12, 104, { every: 1.3, speed: 390, after: 0.6, turn: 38, power: 5000 }),
+    5: ahead('star', { every: 0.14, speed: 430, after: 0.3, turn: -22, power: 5000 }),
+  },
   /** Two of the ark's wings are gone. From those that are left fall columns, wherever it darts, and salvos cross them. */
   9051001: {
     11: fan('hoop', 6, 22, { every: 2.6, speed: 420, after: 1.4, power: 7500 }),

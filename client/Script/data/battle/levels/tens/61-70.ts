@@ -97,7 +97,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(keeper, hive, bee), snake(bee, 'bow_1001', 8, 'left', 300)],
     [hold(hive, arrow(3)), lanes(wasp, 5, 2)],
-    escorted(boss(4071001, 'boss_4102_1'), () => mixed(wasp, 5, twins(bee, 'climb_1001', 7, 430, 0.28))),
+    escorted(boss(4071001, 'boss_4102_1'), () => mixed(wasp, 6, twins(bee, 'climb_1001', 6, 430, 0.28))),
   ],
   // Pollen: nothing but bees and bombs.
   66: [

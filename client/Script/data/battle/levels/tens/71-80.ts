@@ -85,12 +85,15 @@ export const light = (): Record<number, Wave[]> => ({
   // Seekers from the flanks.
   75: [
     [hold(lamp, [[0, 0]]), mixed(needle, 3, stairs(spark, 9, 'left', 0.2))],
-    [pincer(hoops, [560]), vee(fork, 9)],
+    [pincer(hoops, [560]), vee(fork, 7)],
     supply(399999),
     [carousel(whirl, spark, 10), twins(spark, 'turn_1002', 4, 420)],
-    [hold(lamp, abreast(2, 460)), mixed(needle, 2, raid(spark, 10, 'side_1001', 0.25))],
-    escorted(boss(4081001, 'boss_4101_1'), () =>
-      together(pincer(hoops, [200]), mixed(needle, 6, twins(spark, 'climb_1001', 6, 430))),
+    [hold(lamp, abreast(2, 460)), mixed(needle, 3, twins(spark, 'climb_1001', 5, 430))],
+    supply(399997),
+    escorted(
+      boss(4081001, 'boss_4101_1'),
+      (side) => (side > 0 ? pincer(hoops, [200]) : twins(spark, 'climb_1001', 6, 430)),
+      40,
     ),
   ],
   // Sparks at night.

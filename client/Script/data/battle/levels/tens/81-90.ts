@@ -74,7 +74,7 @@ export const mines = (): Record<number, Wave[]> => ({
     [squadron(layer, layer, ember), twins(drone, 'climb_1001', 5, 430)],
     supply(399997),
     escorted(champion(4081001, 'boss_4104_1'), (side) =>
-      together(pincer(side < 0 ? layer : shark, [220]), mixed(shard, 2, twins(drone, 'turn_1002', 4, 420))),
+      together(pincer(side < 0 ? layer : shark, [220]), mixed(shard, 2, twins(drone, 'turn_1002', 6, 420))),
     ),
   ],
   // Minelayers on the march.

@@ -86,7 +86,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(4111001, 'boss_4103_1'), () => mixed(seed, 3, twins(guardsman, 'climb_1001', 6, 430))),
+    escorted(boss(4111001, 'boss_4103_1'), () => mixed(seed, 4, twins(guardsman, 'climb_1001', 5, 430))),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
