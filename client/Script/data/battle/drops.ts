@@ -5,6 +5,8 @@
 export const drops = {
   /** The hoard of bosses and strong planes. */
   hoard: '5000;1;3#5000;2;1',
+  /** A small boss leaves it each time it changes its attack, and at its end: most of what a skill costs. */
+  trove: '10000;2;2',
   purse: '5500;1;1#4500;1;0',
   coins: '1200;1;1#8800;1;0',
   pair: '8000;1;1#2000;1;2',

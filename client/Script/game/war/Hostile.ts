@@ -123,7 +123,11 @@ export abstract class Hostile extends CollisionObject {
     this.changes ??= Math.max(0, ...this.guns.map(({ gunID }) => gunsAfter(Number(gunID)).length));
     const shares = 1 + Math.max(changes, this.changes);
     const left = (hp: number) => Math.max(1, Math.ceil((hp * shares) / this.MaxHP));
-    for (let i = left(this.hp) - left(this.hp - damage); i > 0; i--) this.changeAttack();
+    for (let i = left(this.hp) - left(this.hp - damage); i > 0; i--) {
+      this.changeAttack();
+      // Skills are needed now, not when it has fallen.
+      this.dropItem();
+    }
   }
 
   /** Bosses fight on in another way, and harder; some with fewer guns. */
