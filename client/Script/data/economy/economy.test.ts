@@ -28,8 +28,8 @@ test('rules give the rewards that are set in figures', () => {
   expect(awards[103004]!.awards).toBe('102=1_1=208');
   expect(awards[103010]!.awards).toBe('100011=1_1=312;100031=1_1=312;100041=1_1=312;102=1_1=625');
   expect(awards[103100]!.awards).toBe('100011=1_1=3125;100031=1_1=3125;100041=1_1=3125;102=1_1=4166');
-  expect([100003, 100011, 100023, 100031, 100071].map((id) => boxContent(id).length)).toEqual([
-    39, 11, 1, 10, 13,
+  expect([100003, 100011, 100013, 100023, 100031, 100071].map((id) => boxContent(id).length)).toEqual([
+    39, 11, 10, 1, 10, 13,
   ]);
 });
 
