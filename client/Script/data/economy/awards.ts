@@ -52,8 +52,8 @@ const given: Table<AwardRow> = {
   30000: all('11=20;2=10;106=1'),
   31001: all('2=100;12=2;13=2'),
 
-  // The chests at the end of a story chapter.
-  41001: all('2=100;1=10000;12=3;13=3'),
+  // The chests at the end of a story chapter. The first one arms wing man and missile for what comes on the same evening.
+  41001: all('2=100;1=10000;12=3;13=3;104=6;105=6'),
   41002: all('2=100;1=15000;12=10;13=10'),
   41003: all('2=100;1=20000;100023=1'),
   41004: all('2=100;1=25000;12=10;13=10'),
