@@ -33,8 +33,17 @@ export const newPlayer = (passedLevel: number, more: Gear = []): GameInfo =>
   ]);
 
 /** A player with the gear that a normal one has by then; another seed, another one's luck. */
-export function grownPlayer(passedLevel: number, seed = 1): GameInfo {
-  const { gear } = daysUntil(passedLevel, seed);
+export const grownPlayer = (passedLevel: number, seed = 1): GameInfo =>
+  wearing(passedLevel, daysUntil(passedLevel, seed).gear);
+
+/** A player who has come as far on the first evening, without a night on the idle chest. */
+export function eveningPlayer(passedLevel: number, seed = 1): GameInfo {
+  const pilot = new Pilot(new Chance(seed));
+  pilot.playOn(passedLevel);
+  return wearing(passedLevel, pilot.gear);
+}
+
+function wearing(passedLevel: number, gear: Pilot['gear']): GameInfo {
   const worn = [1, 2, 3, 4].flatMap((slot) => gear.worn(slot) ?? []);
   const pieces = worn.map(({ id, lv, star, extra }, i) =>
     piece(i + 1, id, { lv, star, [id < 30000 && id >= 20000 ? 'rangeHp' : 'rangeAtk']: extra }),

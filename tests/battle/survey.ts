@@ -27,8 +27,7 @@ export interface Sky {
 }
 
 /** Flies a level once, at the first try; another seed is another player. */
-export function survey(level: number, seed = 1): Sky {
-  const player = playerAt(level, seed);
+export function survey(level: number, seed = 1, player = playerAt(level, seed)): Sky {
   const fight = new Fight({ level, seed, pilot: human(dodger, seed), player });
   const { screen, game, plane } = fight;
   const seen = new Map<Node, number>();

@@ -4,6 +4,8 @@ import type { Bench } from './Bench';
 import { flyAll } from './sky/flyAll';
 
 const levels = Array.from({ length: 100 }, (_, i) => i + 1);
+/** Most new players come here on the day on which they begin: the idle chest has had no night to fill. */
+const firstEvening = levels.slice(11, 20);
 /** A single flight says little: each level is flown by players with other gear and other luck. `PLAYERS` names others. */
 const players = (process.env.PLAYERS ?? '1,2,3,4,5,6,7,8,9,10,11,12').split(',').map(Number);
 
@@ -83,9 +85,8 @@ function curve(reports: Report[]): Record<Kind, number[]> {
 const deepestFall = (losses: number[]) =>
   Math.max(...losses.map((share, i) => Math.max(0, ...losses.slice(0, i)) - share));
 
-/** Flies all levels, each with the gear of players who got there, and prints how full and how hard they are. */
-export const bench: Bench = async () => {
-  const flights = levels.flatMap((level) => players.map((player) => ({ level, player })));
+async function fly(levels: number[], isFirstEvening: boolean): Promise<Report[]> {
+  const flights = levels.flatMap((level) => players.map((player) => ({ level, player, isFirstEvening })));
   const skies = await flyAll(flights);
   const reports = levels.map((level) =>
     report(
@@ -94,6 +95,14 @@ export const bench: Bench = async () => {
     ),
   );
   print(reports);
+  return reports;
+}
+
+/** Flies all levels, each with the gear of players who got there, and prints how full and how hard they are. */
+export const bench: Bench = async () => {
+  const reports = await fly(levels, false);
+  console.log('\n  without a night');
+  const evening = await fly(firstEvening, true);
   const losses = curve(reports);
   const plain = reports.filter(({ level }) => isKind('plain levels')(level));
   const after = (from: number, kind: Kind) =>
@@ -110,6 +119,12 @@ export const bench: Bench = async () => {
       value: 100 * lossesOf(reports.slice(0, 10)),
       unit: '%',
       limit: 5,
+    },
+    {
+      what: 'lost on the first evening from 12 to 20',
+      value: 100 * lossesOf(evening),
+      unit: '%',
+      limit: 25,
     },
     // The difference of two tens is luck to this extent.
     {

@@ -25,6 +25,15 @@ const habits = {
   newLevelsOnDayOne: 12,
 };
 
+/** What the first evening is made of for somebody who plays on, as a real new player did. */
+const evening = {
+  minutesALevel: 3,
+  /** Levels after which the chest is filled by two hours, each time for more diamonds. */
+  fastChests: [10, 12, 14, 17],
+  /** Gold, and all the gun parts and plates that the shop has. */
+  goods: [10303, 10402, 10402, 10403, 10403],
+};
+
 /** What it takes to win: how long a boss may last, and how many hits the plane has to stand, at first and later. */
 const limits = { bossSeconds: 75, firstHits: 6, hits: 12 };
 const bossHp = 1199460;
@@ -60,21 +69,49 @@ export class Pilot {
       if (this.level >= 5) this.idle(hours * 3600);
       this.spend();
       for (let i = 0; i < levels / habits.visits.length && this.level < 100 && this.isReady(); i++) {
-        this.level++;
-        this.grant(101000 + this.level);
-        this.story();
-        this.spend();
+        this.pass();
         if (this.level === goal) return false;
       }
     }
     if (this.level >= 5) this.idle(CommonExcel.common.mainLevelIdleRewardFast);
+    this.errands();
+    return this.level < 100;
+  }
+
+  /** Plays on through the first evening until a level is passed: no night fills the idle chest. */
+  playOn(goal: number): void {
+    this.day = 1;
+    const { minutesALevel, fastChests } = evening;
+    while (this.level < goal) {
+      this.pass();
+      if (this.level === 2) this.signIn();
+      if (this.level >= 5) this.idle(60 * minutesALevel);
+      const chest = fastChests.indexOf(this.level);
+      const price = Number(CommonExcel.common.mainLevelIdleRewardCost.split(';')[chest]);
+      if (chest >= 0 && this.pay([[diamonds, price]])) this.idle(CommonExcel.common.mainLevelIdleRewardFast);
+      if (this.level === 10) {
+        this.errands();
+        for (const id of evening.goods) this.buy(id);
+      }
+      this.spend();
+    }
+  }
+
+  private pass(): void {
+    this.level++;
+    this.grant(101000 + this.level);
+    this.story();
+    this.spend();
+  }
+
+  /** What a day has for everybody, once. */
+  private errands(): void {
     if (this.level >= 10) for (let chest = 11001; chest <= 11005; chest++) this.grant(chest);
     if (this.level >= 30) this.achievements();
     this.draw(true);
     this.count[Deed.purchase]!++;
     this.grantItem(diamonds, 20);
     this.shop();
-    return this.level < 100;
   }
 
   /** Seconds to bring a boss of a level down. */
@@ -199,6 +236,11 @@ export class Pilot {
       this.draw();
     }
     this.spend();
+  }
+
+  private buy(goods: number): void {
+    const { item, cost } = ShopExcel.shop[goods]!;
+    if (this.pay(pairs(cost!))) for (const [id, count] of pairs(item!)) this.grantItem(id, count);
   }
 
   private pay(cost: [item: number, count: number][]): boolean {

@@ -1,15 +1,19 @@
 import { loadContent } from '../../../tests/battle/loadContent';
+import { eveningPlayer, playerAt } from '../../../tests/battle/newPlayer';
 import { survey } from '../../../tests/battle/survey';
 
 /** A level, and who flies it. */
 export interface Flight {
   level: number;
   player: number;
+  /** Who has come so far without a night. */
+  isFirstEvening: boolean;
 }
 
 const loaded = loadContent();
 
-process.on('message', async ({ level, player }: Flight) => {
+process.on('message', async ({ level, player, isFirstEvening }: Flight) => {
   await loaded;
-  process.send!(survey(level, player));
+  const who = isFirstEvening ? eveningPlayer(level - 1, player) : playerAt(level, player);
+  process.send!(survey(level, player, who));
 });
