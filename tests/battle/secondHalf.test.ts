@@ -4,7 +4,6 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { silent } from 'client/Script/data/battle/guns/turns';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import GunExcel from 'client/Script/data/GunExcel';
-import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { backToHallEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
@@ -16,7 +15,7 @@ import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { Player } from 'client/Script/game/war/Player';
 import { Fight } from './Fight';
 import { loadContent } from './loadContent';
-import { newPlayer } from './newPlayer';
+import { newPlayer, playerAt } from './newPlayer';
 
 let fight: Fight;
 
@@ -272,13 +271,14 @@ test('once the last boss has fallen, nobody is warned of rockets that no longer 
 });
 
 test('endless shots cost a veteran as much as a novice, and more with each round', () => {
-  /** Against a shot of the player's own campaign level. */
+  /** The share of the plane's health that a shot costs. */
   const hit = (passed: number, endless: number, enemy: number) => {
-    fight = new Fight({ endless, player: newPlayer(passed) });
+    fight = new Fight({ endless, player: playerAt(passed + 1) });
     fight.game.stopSchedules();
     const { atk } = sendPlane(enemy).guns[0]!.data!;
+    const { MaxHP } = fight.plane;
     fight.leave();
-    return atk! / LevelConfigExcel.levelConfig[passed + 1]!.planeAtkTemp;
+    return atk! / MaxHP;
   };
   const [marksman, boss] = [301101, 402101];
   expect(hit(99, 1, marksman) / hit(1, 1, marksman)).toBeCloseTo(1);

@@ -34,11 +34,14 @@ export function strengthOf(row: StrengthRow, isBoss = false): { MaxHP: number; a
 export const attackOf = (row: StrengthRow | null | undefined, atk: number, power: number, isBoss: boolean) =>
   AlgoMath.getEnemyAtk(atk, row?.tempType ? 0 : battle.attackLevel, power, battle.mode, isBoss);
 
+/** Most planes have more health than this for each unit of the campaign's attack. Endless enemies spare the others. */
+const usualHealth = 120;
+
 /** How many times as hard as its guns say an enemy of this kind hits somebody who has come so far. */
 export function wrathOfEndless(id: number): number {
-  const { mode, cycles, attackLevel } = battle;
+  const { mode, cycles, attackLevel, player } = battle;
   const reached = LevelConfigExcel.levelConfig[attackLevel];
   if (mode === FightModeEnum.MAIN || !reached) return 1;
   const isBoss = Boolean(BossExcel.boss[id] ?? PlaneExcel.plane[id]?.isBoss);
-  return wrathOf(reached.planeAtkTemp, cycles, isBoss);
+  return wrathOf(Math.min(reached.planeAtkTemp, player!.MaxHP / usualHealth), cycles, isBoss);
 }
