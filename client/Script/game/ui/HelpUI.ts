@@ -19,8 +19,6 @@ export class HelpUI extends TemplateUI {
   bg: Node | null = null;
   /** Seconds left. */
   time = 0;
-  /** Of this revive, in diamonds: each further one of a battle costs more. */
-  price = '';
   lbl_number!: Label;
   lbl_dia!: Label;
   btn_ad!: Node;
@@ -33,9 +31,13 @@ export class HelpUI extends TemplateUI {
     this.lbl_dia = this.btn_diamond.at('face/words/lbl_dia', Label);
   }
 
-  override start(): void {
+  /** Of this revive, in diamonds: each further one of a battle costs more. */
+  get price(): string {
     const prices = fastStringSplit(CommonExcel.common.deathDiamodPrice, ';');
-    this.price = prices[battle.diamondReviveCount] || prices[prices.length - 1];
+    return prices[battle.diamondReviveCount] || prices[prices.length - 1];
+  }
+
+  override start(): void {
     this.lbl_dia.text = this.price;
     this.initUI();
   }
