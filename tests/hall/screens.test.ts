@@ -1,4 +1,5 @@
-import { director, Label, type Node, type Prefab, RichText } from 'engine';
+import { Button, type Component, director, Label, RichText, screen } from 'engine';
+import type { Node, Prefab, Touch } from 'engine';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { change, redraw } from 'client/Script/game/manager/record';
@@ -34,23 +35,55 @@ function own(num: number): void {
   change('itemPackage').itemPackage = { items, equipInfos: [], planeInfos: [] } as never;
 }
 
-test.each(screens)('an open %s shows the same as a new one when what the player owns has changed', (name) => {
-  setStage({ getServerTime: () => 1000 });
-  GameMgr.ins.gameInfo = newPlayer(40);
-  DataMgr.ins.initGameInformation();
+function open(name: string): TemplateUI {
   const data = name === 'LevelUI' ? GameMgr.ins.level : openData[name];
-  const open = () => {
-    const screen = UIMgr.createUI(name, null, null, data)!;
-    director.advance(1);
-    return screen;
-  };
+  const opened = UIMgr.createUI(name, null, null, data)!;
+  director.advance(2);
+  return opened;
+}
+
+/** Begins with an empty stage. */
+function enter(passedLevel: number): void {
+  setStage({ getServerTime: () => 1000 });
+  GameMgr.ins.gameInfo = newPlayer(passedLevel);
+  DataMgr.ins.initGameInformation();
   own(7777);
-  const screen = open();
+}
+
+test.each(screens)('an open %s shows the same as a new one when what the player owns has changed', (name) => {
+  enter(40);
+  const opened = open(name);
   own(5555);
   redraw();
   director.advance(1);
-  const followed = wordsOf(screen.node);
-  screen.closeUI();
+  const followed = wordsOf(opened.node);
+  opened.closeUI();
   director.advance(1);
-  expect(followed).toEqual(wordsOf(open().node));
+  expect(followed).toEqual(wordsOf(open(name).node));
+});
+
+/** Where the words and buttons in view are. */
+const placesOf = (root: Node): string[] =>
+  [Label, RichText, Button]
+    .flatMap((kind) => root.getComponentsInChildren<Component>(kind))
+    .filter(({ node }) => node.live && Math.abs(node.worldPosition.y) < screen.height / 2)
+    .map(({ node: { name, worldPosition: at } }) => `${name} ${Math.round(at.x)}, ${Math.round(at.y)}`);
+
+test.each(screens)('%s, closed by a touch beside it, looks like new in a taller window', (name) => {
+  screen.resize(960, 2085);
+  enter(49);
+  const fresh = placesOf(open(name).node);
+  screen.resize(960, 1707);
+  enter(49);
+  const opened = open(name);
+  const beside = opened.node.find('dim')?.getComponent(Button);
+  beside?.tap({} as Touch);
+  director.advance(1);
+  // Some have a button for that.
+  if (opened.node.parent) opened.closeUI();
+  director.advance(1);
+  screen.resize(960, 2085);
+  const again = placesOf(open(name).node);
+  screen.resize(960, 1707);
+  expect(again).toEqual(fresh);
 });
