@@ -50,8 +50,8 @@ export class Session {
 
   static async start(): Promise<Session> {
     const folder = await mkdtemp(join(tmpdir(), 'corvane-'));
-    const server = await startServer({ port: 0, dataDir: folder, seed: 1, log: () => {} });
-    const clock = new ManualClock(Date.now());
+    const clock = new ManualClock();
+    const server = await startServer({ port: 0, dataDir: folder, seed: 1, clock, log: () => {} });
     director.clock = clock;
     forgetAll();
     sockets.open = (address) => new WebSocket(address) as unknown as Socket;
@@ -85,9 +85,11 @@ export class Session {
   private async step(): Promise<void> {
     this.clock.advance(1000 * frame);
     director.step(frame);
-    // The server lives in real time: its answers mustn't seem to take for ever.
-    await new Promise((go) => setTimeout(go, 1));
+    await this.breathe();
   }
+
+  /** The server lives in real time: its answers mustn't seem to take for ever. */
+  breathe = (): Promise<unknown> => new Promise((go) => setTimeout(go, 1));
 
   /** Plays on until something is so: what the server has to do with takes its own time. */
   async until(isSo: () => boolean, what = 'What was waited for'): Promise<void> {
