@@ -465,12 +465,15 @@ describe('rewards', () => {
   });
 
   test.each([
-    [99, [true, -220]],
-    [100, [false, 0]],
-  ])('of level %i lead on, if another level follows', (level, expected) => {
+    [99, ['btn_back', 'btn_next']],
+    [100, ['btn_back']],
+  ])('of level %i lead on, if another level follows, and stand in the middle', (level, expected) => {
     pass(level);
     const { node } = UIMgr.SubSubUI('VictoryUI', null, null, gold(2))!;
     play(0.3);
-    expect([node.find('btn_next')!.active, node.find('btn_back')!.x]).toEqual(expected);
+    const buttons = ['btn_back', 'btn_next'].map((name) => node.find(name)!).filter(({ active }) => active);
+    const [left, right] = [buttons[0], buttons.at(-1)!];
+    expect(buttons.map(({ name }) => name)).toEqual(expected);
+    expect(left.x - left.width / 2).toBe(-(right.x + right.width / 2));
   });
 });

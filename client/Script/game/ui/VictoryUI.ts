@@ -7,7 +7,7 @@ import { showResult } from './battle/showResult';
 import { inRow, popTime, RewardBaseUI } from './RewardBaseUI';
 
 /** Where the button back to the hall stands beside the one that leads on. */
-const besideNext = -220;
+const besideNext = -235;
 
 /** A new main level is won: shows what the server gives for it. */
 export class VictoryUI extends RewardBaseUI {
