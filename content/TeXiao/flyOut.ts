@@ -68,15 +68,15 @@ export const clearSky = prefab('clear_sky', () =>
 
 /** Vapour from the wings: as many puffs in each frame, and so large that they run into one line. */
 const vapour: ParticleData = {
-  picture: 'TeXiao/glow/snow',
+  picture: 'TeXiao/smoke/light',
   rate: 240,
   duration: 1.7,
   life: [1.2, 1.6],
   speed: 230,
   angle: -90,
-  startSize: 70,
-  endSize: 120,
-  startOpacity: 28,
+  startSize: 50,
+  endSize: 80,
+  startOpacity: 38,
   endOpacity: 0,
   trailing: true,
 };
