@@ -5,14 +5,14 @@
 export const drops = {
   /** The hoard of bosses and strong planes. */
   hoard: '5000;1;3#5000;2;1',
-  /** A small boss leaves it each time it changes its attack, and at its end: most of what a skill costs. */
-  trove: '10000;2;2',
   purse: '5500;1;1#4500;1;0',
   coins: '1200;1;1#8800;1;0',
   pair: '8000;1;1#2000;1;2',
   luck: '2500;1;1#7500;1;0',
   nothing: '1000;1;0',
 } as const;
+
+export const coin = 1;
 
 /** One pickup for certain. */
 export const gift = (pickup: number) => `10000;${pickup};1`;

@@ -107,6 +107,7 @@ function bossPlanes(): Table<PlaneRow> {
     4111001: 91003,
     4041001: 99998,
   };
+  const hoards = [4011001, 4021001, 4041001, 4061001, 4081001, 4101001, 4111001];
   const ids = [3081001, 3091001, ...Array.from({ length: 11 }, (_, i) => 4011001 + i * 10000)];
   return rows(ids, (id) => ({
     ...bossLook(id),
@@ -115,7 +116,7 @@ function bossPlanes(): Table<PlaneRow> {
     ...(id > 4000000 ? { entrance_sound: entrance(id) } : {}),
     ...(waves[id] ? { autoMonsterLv: waves[id] } : {}),
     ...bossGunsOf(id),
-    drop1: drops.trove,
+    drop1: hoards.includes(id) ? drops.hoard : drops.purse,
   }));
 }
 
