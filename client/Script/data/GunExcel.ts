@@ -5,17 +5,17 @@ import { planeGuns } from './battle/guns/planeGuns';
 import { playerGuns } from './battle/guns/playerGuns';
 import { skillGuns } from './battle/guns/skillGuns';
 import { turnedGuns } from './battle/guns/turns';
-import type { GunRow } from './battle/rows';
-import { tables, type Table } from './Table';
+import { joined, tables } from './Table';
 
 export default tables({
-  gun: (): Table<GunRow> => ({
-    ...playerGuns,
-    ...planeGuns(),
-    ...endlessGuns(),
-    ...bossPlaneGuns(),
-    ...bossPartGuns(),
-    ...turnedGuns(),
-    ...skillGuns(),
-  }),
+  gun: () =>
+    joined(
+      playerGuns,
+      planeGuns(),
+      endlessGuns(),
+      bossPlaneGuns(),
+      bossPartGuns(),
+      turnedGuns(),
+      skillGuns(),
+    ),
 });

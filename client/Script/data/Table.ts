@@ -8,6 +8,16 @@ export function rowsOf<Row>(table: Table<Row>): [id: number, row: Row][] {
   return Object.entries(table).map(([id, row]) => [Number(id), row!]);
 }
 
+/** Tables as one. Two rows with the same id are a mistake: one of them would be lost. */
+export function joined<Row>(...parts: Table<Row>[]): Table<Row> {
+  const table: Table<Row> = {};
+  for (const [id, row] of parts.flatMap(rowsOf)) {
+    if (id in table) throw new Error(`Two rows have the id ${id}`);
+    table[id] = row;
+  }
+  return table;
+}
+
 /** A table module whose tables are built when they are first read, and kept. */
 export function tables<Makers extends Record<string, () => unknown>>(
   makers: Makers,

@@ -188,8 +188,8 @@ const finales: Record<number, Guns> = {
   },
 };
 
-// Their numbers follow those of the guns for which they stand.
-const [comeback, lastStand, finale] = [30, 70, 80];
+// Their numbers follow those of the guns for which they stand. 81 belongs to a boss of endless levels.
+const [comeback, lastStand, finale] = [30, 70, 82];
 const steps = [comeback, 40, 50, 60, lastStand];
 
 /** What a boss goes on with hits as hard as what it stands for. */
