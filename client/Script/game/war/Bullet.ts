@@ -29,7 +29,7 @@ export enum BulletDieEnum {
 }
 
 /** How shots lie over each other. Signs of what the player has used or caught never hide what comes at the plane. */
-export const shotOrder = { player: 0, playerBeam: 1, sign: 2, enemy: 3 };
+export const shotOrder = { player: 0, playerBeam: 1, sign: 1.5, enemy: 2 };
 
 /** What a gun hands its bullet. */
 export interface BulletSetup {
