@@ -62,6 +62,21 @@ test('a login needs consent to the terms, and can be tried again when it is refu
   await session.see('GameUI');
 });
 
+test('who is refused between login and game gets back to the login screen', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  let logins = 0;
+  session.server.world.fault = ({ Cmd, SubCmd }) => {
+    if (Cmd !== CmdData.loginCmd.Cmd) return undefined;
+    if (SubCmd === CmdData.IntoGameCmd.SubCmd) return 'cutAfter';
+    return ++logins > 1 ? { status: 14 } : undefined;
+  };
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.tap('TipsUI/all/btn_ok');
+  session.server.world.fault = null;
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
+});
+
 test.each([
   ['YuZhiTi', () => import('content/YuZhiTi')],
   ['GameSpine', () => import('content/GameSpine')],

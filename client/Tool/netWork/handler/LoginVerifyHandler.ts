@@ -2,9 +2,10 @@ import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemet
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { TipsEnum } from 'client/Script/game/type/Enum';
+import { GameModeEnum, TipsEnum } from 'client/Script/game/type/Enum';
 import { isInBattle } from 'client/Script/launch/isInBattle';
 import { deepClone } from '../../define/values';
 import { entry } from '../entry';
@@ -41,8 +42,8 @@ export class LoginVerifyHandler implements IHandler {
     if (isInBattle()) return WskMgr.ins.lose();
     // Else it would come back once it is lost, and log in by itself below whatever the player is doing.
     WskMgr.ins.closeWebSocketConnection();
-    // Nothing in the hall works without a login.
-    const startAnew = () => GameLanch.ins.islogin && GameLanch.ins.restartGame();
+    // Once a login screen has let the player in, nothing else leads to another try.
+    const startAnew = () => GameMgr.ins.gameMode === GameModeEnum.ONLINE && GameLanch.ins.restartGame();
     UIMgr.showTipsUI({ msg: text, type: TipsEnum.OK, isTouchBgClose: true }, null, startAnew);
   }
 }

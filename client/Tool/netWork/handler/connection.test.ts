@@ -3,10 +3,12 @@ import { GameInfo, type RecordField } from 'client/Script/data/GameInfo';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { playerRecord, redraw, replaceRecord } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { type TipsMessage, UIMgr } from 'client/Script/game/manager/UIMgr';
+import { GameModeEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from 'client/Script/game/ui/TemplateUI';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -105,7 +107,6 @@ test('a login that is accepted goes on into the game and is kept', () => {
 
 test('a refused login says why', () => {
   GameEvent.on(GameEvent.EVENT_LOGIN, game.note('event') as never);
-  GameLanch.ins.islogin = false;
   refuse(CmdData.loginCmd, 'no such account', 6);
   game.confirm!();
   expect(did).toEqual([
@@ -123,6 +124,7 @@ test('a refused login says why', () => {
 });
 
 test('who was in the game and is refused after a reconnect starts anew, but never in a battle', () => {
+  GameMgr.ins.gameMode = GameModeEnum.ONLINE;
   Object.assign(GameLanch.ins, { GameUI: {} });
   refuse(CmdData.loginCmd, 'busy', 14);
   Object.assign(GameLanch.ins, { GameUI: null });
