@@ -23,9 +23,10 @@ export class Deals {
   constructor(private readonly askForState: () => void) {}
 
   /** False when the same one is open already. */
-  begin(command: Command, bytes: Uint8Array): boolean {
+  begin(command: Command, bytes: Uint8Array, isChoice = false): boolean {
     const data = String(bytes);
-    if (this.open.some((deal) => isSame(deal.command, command) && deal.data === data)) return false;
+    const rivals = this.open.filter((deal) => isSame(deal.command, command));
+    if ((isChoice ? rivals.slice(-1) : rivals).some((deal) => deal.data === data)) return false;
     const deal = { command, data, timer: 0, isLate: false };
     deal.timer = director.clock.every(longestAnswer, () => {
       deal.isLate = true;

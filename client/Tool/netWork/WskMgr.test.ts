@@ -268,7 +268,7 @@ test('a battle goes on without a connection, and what is wrong shows after it', 
   expect(screen.overlay).toBe('button');
 });
 
-test('what spends is sent once until it is answered, and reports stop nobody', async () => {
+test('what spends or chooses is sent once until it is answered, and reports stop nobody', async () => {
   const socket = await loggedIn();
   await socket.answer(CmdData.loginCmd);
   void net.sendPlayerClickRecord('a', 'b');
@@ -283,6 +283,9 @@ test('what spends is sent once until it is answered, and reports stop nobody', a
   expect([await buy(1), await buy(2)]).toEqual([1, 1]);
   await socket.answer(CmdData.BuyGoodsSubCmd, { responseStatus: 201 });
   expect([await buy(1), await buy(2)]).toEqual([1, 0]);
+  for (const plane of [1011, 1011, 1021, 1011]) void net.sendPlaneDrive(plane);
+  await settle();
+  expect(socket.takeSent()).toHaveLength(3);
   await socket.end();
   await latest().open();
   latest().takeSent();

@@ -167,7 +167,8 @@ export class WskMgr {
       return;
     }
     await this.checkConnect();
-    if (!this.isOpen || (request.isDeal && !this.deals.begin(request.command, data))) return;
+    if (!this.isOpen || (request.isDeal && !this.deals.begin(request.command, data, request.isChoice)))
+      return;
     this.SktClientSend(numberOf(request.command), data, 1, 0, request.isReport);
   }
 

@@ -16,6 +16,8 @@ export interface Request<A extends unknown[]> {
   isReport?: boolean;
   /** Works once, like a purchase: the same one isn't sent again while it waits for its answer. */
   isDeal?: boolean;
+  /** A deal that takes the place of the last one: the player may turn back to what was chosen before. */
+  isChoice?: boolean;
 }
 
 function request<F, A extends unknown[]>(
@@ -34,6 +36,7 @@ function request<F, A extends unknown[]>(
 
 const report: typeof request = (...parts) => ({ ...request(...parts), isReport: true });
 const deal: typeof request = (...parts) => ({ ...request(...parts), isDeal: true });
+const choice: typeof request = (...parts) => ({ ...deal(...parts), isChoice: true });
 
 const { clientDta, email, engin, equip, item, mainLevel, mission } = bundle;
 const { order, plane, player, ranking, shop, systemActivity } = bundle;
@@ -175,7 +178,7 @@ export const requests = {
     equip.EquipDecomposeReq,
     (specialIds: number[], isForce: boolean) => ({ specialIds, isForce }),
   ),
-  sendEquip: deal(
+  sendEquip: choice(
     CmdData.EquipDressOrRemoveSubCmd,
     equip.EquipDressOrRemoveReq,
     (specialId: number, putOn: boolean = false) => ({ specialId, action: putOn ? Wear.putOn : Wear.takeOff }),
@@ -184,7 +187,7 @@ export const requests = {
   sendPlaneUpStar: deal(CmdData.PlaneUpStarSubCmd, plane.PlaneUpStarReq, (planeId: number) => ({
     planeId,
   })),
-  sendPlaneDrive: deal(CmdData.PlaneDriveSubCmd, plane.PlaneDriveReq, (planeId: number) => ({ planeId })),
+  sendPlaneDrive: choice(CmdData.PlaneDriveSubCmd, plane.PlaneDriveReq, (planeId: number) => ({ planeId })),
 
   sendGetOrderCode: deal(CmdData.GetOrderCodeSubCmd, order.GetOrderCodeReq, (rechargeId: number) => ({
     rechargeId,
