@@ -67,7 +67,8 @@ export class Page {
           resolve(new Blob([request.response as ArrayBuffer], { type: 'image/webp' }));
         else reject(new Error(`status ${request.status}`));
       };
-      request.onerror = () => reject(new Error('no answer'));
+      // Browsers break off what is under way when somebody presses "stop".
+      request.onerror = request.onabort = () => reject(new Error('no answer'));
       request.send();
     });
   }
