@@ -97,9 +97,13 @@ test('a guest goes on elsewhere with the id of the first device; a wrong one cha
   await session.see('showTips');
   expect(DataMgr.ins.getTouristAccount()).toBeFalsy();
   await session.write('LoginChangeUI/all/ed_cha', guest);
+  const asked = spoil(CmdData.loginCmd, 1, { delay: 200 });
   await session.tap('LoginChangeUI/all/btn_login');
+  await session.until(() => asked() === 1);
+  session.find('LoginChangeUI')!.at('all/btn_close', Button).tap();
   await session.see('GameUI');
   expect([playerId(), DataMgr.ins.getTouristAccount()]).toEqual([id, guest]);
+  expect(session.find('LoginUI')).toBeNull();
 });
 
 test('a refused login leaves the account screen open for another try', async () => {

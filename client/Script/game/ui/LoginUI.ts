@@ -62,7 +62,6 @@ export class LoginUI extends LoginScreen {
   }
 
   override beforeCloseUI(): void {
-    super.beforeCloseUI();
     this.unschedule(this.updateIsGetUrl);
   }
 

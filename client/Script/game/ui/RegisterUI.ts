@@ -79,7 +79,6 @@ export class RegisterUI extends LoginScreen {
   }
 
   override beforeCloseUI(): void {
-    super.beforeCloseUI();
     this.headPanel.getComponent(BtnTouchSwallow)?.clearCallback();
     this.headPanel.active = false;
   }

@@ -5,14 +5,15 @@ import { TemplateUI } from '../TemplateUI';
 
 /** A screen that logs the player in. It waits for the answer, and closes once the player is in. */
 export abstract class LoginScreen extends TemplateUI {
-  override beforeCloseUI(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
-  }
+  /** Which one has asked last: it hears of the answer even if it has been closed since. */
+  private static asking: LoginScreen | null = null;
 
   /** To be called with each try. */
   protected awaitLogin(): void {
-    GameEvent.off(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    const { asking } = LoginScreen;
+    if (asking) GameEvent.off(GameEvent.EVENT_LOGIN, asking.onLogin, asking);
     GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
+    LoginScreen.asking = this;
   }
 
   /** Without a server. */
