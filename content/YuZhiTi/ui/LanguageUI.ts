@@ -21,7 +21,7 @@ export const languageChoice = prefab('LanguageUI', () => {
     'LanguageUI',
     {
       ...{ width: 640, height: 560, key: 'tips_SettingLan', plate: 360 },
-      ...{ close: 'closeTouchEnd', outside: 'touchBg', with: [screen] },
+      ...{ close: 'closeTouchEnd', outside: 'closeUI', with: [screen] },
     },
     btnlist,
   );

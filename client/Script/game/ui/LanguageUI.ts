@@ -37,10 +37,6 @@ export class LanguageUI extends TemplateUI {
   closeTouchEnd(): void {
     this.touchClose();
   }
-
-  touchBg(): void {
-    this.closeUI();
-  }
 }
 
 register('LanguageUI', LanguageUI);

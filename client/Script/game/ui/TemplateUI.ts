@@ -92,7 +92,8 @@ export class TemplateUI extends NodeHelper {
   finishCloseUI(cb?: (() => void) | null): void {
     const { node } = this;
     this.ui_closeing = true;
-    cb?.();
+    // A button that closes the screen hands over its touch.
+    if (typeof cb === 'function') cb();
     UIMgr.ins.removeOpeningUI(node.name);
     node.detach();
     node.takesTouches = true;
