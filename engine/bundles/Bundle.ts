@@ -6,7 +6,7 @@ import { sound } from '../sound/sound';
 import type { SoundClip } from '../sound/SoundClip';
 import { director } from '../time/Director';
 import { attempt } from './attempt';
-import { holdPage, releasePage } from './PageStore';
+import { holdPage, late, releasePage } from './PageStore';
 import { pictures } from './pictures';
 
 /** What each kind of asset is. */
@@ -37,8 +37,6 @@ export interface BundleSource {
 
 /** Milliseconds that an asset waits for its pictures. */
 const longestWait = 30_000;
-/** Pages that were waited for in vain. */
-const late = new Set<string>();
 
 export type Progress = (done: number, total: number) => void;
 

@@ -11,6 +11,9 @@ export interface PageStore {
 /** Set by the drawing side; without one, pages are left out of account. */
 export const pageStore: { current: PageStore | null } = { current: null };
 
+/** Pages that were waited for in vain. */
+export const late = new Set<string>();
+
 const users = new Map<string, number>();
 
 /** Holds a page for one more user. */
@@ -30,7 +33,10 @@ export function releasePage(page: string): void {
   else if (users.delete(page)) pageStore.current?.release(page);
 }
 
-/** How much of some pages has come since they were first looked at. What was there by then doesn't count. */
+/**
+ * How much of some pages has come since they were first looked at. What was there by then doesn't count, nor what nobody
+ * waits for any more.
+ */
 export class PageProgress {
   private readonly before = new Map<string, number>();
 
@@ -38,6 +44,7 @@ export class PageProgress {
   of(pages: Iterable<string>): { come: number; missing: number } {
     const sum = { come: 0, missing: 0 };
     for (const page of pages) {
+      if (late.has(page)) continue;
       const { come, size } = pageStore.current?.progress?.(page) ?? { come: 0, size: 0 };
       if (!this.before.has(page)) this.before.set(page, come);
       const before = this.before.get(page)!;

@@ -3,6 +3,7 @@ import {
   bundles,
   director,
   ManualClock,
+  PageProgress,
   pageStore,
   prefab,
   Node,
@@ -41,15 +42,16 @@ test('an asset is there while someone uses it, and so are its pictures', async (
   expect(pages.release).toHaveBeenCalledExactlyOnceWith('hall.webp');
 });
 
-test('pictures that can never be had, or never arrive, keep no asset away', async () => {
+test('pictures that can never be had, or never arrive, keep no asset away and count as done', async () => {
   const clock = new ManualClock();
   director.clock = clock;
   const report = vi.spyOn(console, 'warn').mockReturnValue();
   const time = setInterval(() => clock.advance(1000), 1);
   for (const page of [Promise.reject(new Error('blocked')), new Promise<void>(() => {})]) {
-    pageStore.current = { hold: () => page, release: () => {} };
+    pageStore.current = { hold: () => page, release: () => {}, progress: () => ({ come: 0, size: 9 }) };
     bundles.define('Test', async () => ({ bundle: { ...source, pages: () => ['lost.webp'] } }));
     expect(await (await bundles.load('Test')).load('UI/Hall', 'prefab')).toBe(hall);
+    expect(new PageProgress().of(['lost.webp']).missing).toBe(0);
     bundles.release('Test');
   }
   clearInterval(time);

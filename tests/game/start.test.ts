@@ -104,6 +104,13 @@ test('sounds that can never be had keep nobody out', async () => {
   await session.see('GameUI');
 });
 
+test('the loading bar gets to its end before the game opens', async () => {
+  await session.see('UserPrivacyUI/all/btn_out');
+  const { ProgressBar: bar } = session.launch.LoadingScenes!;
+  await session.enter();
+  expect(bar.progress).toBeGreaterThanOrEqual(1);
+});
+
 test('a logo covers the start, and makes way for it', async () => {
   const { launch } = session;
   launch.restartGame();

@@ -61,6 +61,7 @@ export class StartUp {
       this.waitForPlayer,
       this.launch.checkHotUpdate,
       this.loadHall,
+      this.fillBar,
       this.waitForLogo,
       this.enter,
     ];
@@ -139,6 +140,12 @@ export class StartUp {
       },
       () => scene.progress,
     );
+  };
+
+  /** The last files of a slow line are given up all at once: the bar catches up. */
+  private readonly fillBar = async () => {
+    const { ProgressBar: bar } = this.launch.LoadingScenes!;
+    while (bar.progress < 1 && !this.isOver) await wait(10);
   };
 
   /** A logo that never ends holds nobody up. */
