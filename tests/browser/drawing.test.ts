@@ -139,17 +139,20 @@ test('where no letters come, those of the device find room', async () => {
   await show('Sprites');
   const before = await look();
   const half = (await page.evaluate(`import('/engine/index.ts').then(({ director, label, node, Label }) => {
-    const text = label('text', { text: 'MMMMMMMMMM', font: 'title', size: 60 });
+    // These are narrow: those of any device are wider.
+    const text = label('text', { text: 'NNNNNNNNNN', font: 'body', size: 60 });
     window.popup = director.root.add(node('popup', {}, [text]));
     return text.getComponent(Label).block.width / 2;
   })`)) as number;
   await page.waitForTimeout(700);
   const after = await look();
   await page.unroute('**/*.woff*');
-  const inkAt = (x: number) =>
-    Array.from({ length: 50 }, (_, i) => i - 25).filter((y) => String(after(x, y)) !== String(before(x, y)));
-  expect(inkAt(half - 10).length).toBeGreaterThan(0);
-  expect([-half - 8, half + 8].flatMap(inkAt)).toEqual([]);
+  const across = Array.from({ length: width }, (_, i) => i - width / 2);
+  const ink = across.filter((x) => [-15, 0, 15].some((y) => String(after(x, y)) !== String(before(x, y))));
+  for (const end of [-ink[0], ink.at(-1)!]) {
+    expect(end).toBeGreaterThan(half - 15);
+    expect(end).toBeLessThan(half + 2);
+  }
 });
 
 test('the picture is as fine as the screen to which the page has moved', async () => {
