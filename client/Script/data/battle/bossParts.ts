@@ -224,7 +224,8 @@ function drops(
   ordinal: number,
   gun: number[] | undefined,
 ): Pick<BossPartRow, 'drop1' | 'drop2'> {
-  const drop1 = !gun || (kind === manta && gun[0] === light) ? '2500;1;1' : '5000;1;2#5000;1;3';
+  // What has no gun brings little, and so do the first guns of the manta.
+  const drop1 = !gun || (kind === manta && ordinal < 4) ? '2500;1;1' : '5000;1;2#5000;1;3';
   if (treasures.includes(id)) return { drop1, drop2: '10000;115101;1#10000;1091;1' };
   return ordinal === 1 && !whole(kind) ? { drop1, drop2: '10000;1091;1' } : { drop1 };
 }
