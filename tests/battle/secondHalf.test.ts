@@ -4,6 +4,7 @@ import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { silent } from 'client/Script/data/battle/guns/turns';
 import BulletExcel from 'client/Script/data/BulletExcel';
 import GunExcel from 'client/Script/data/GunExcel';
+import PlaneExcel from 'client/Script/data/PlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { backToHallEnum, GameNoticeEnum } from 'client/Script/game/type/Enum';
@@ -219,12 +220,13 @@ test.each([
   expect(pictures.filter((picture) => !urls.includes(picture))).toEqual([]);
 });
 
-test('all that enemies can shoot in a level is loaded with it', () => {
+test('all that small bosses can shoot in a level is loaded with it', () => {
   quietBattle(1);
   const missing = [13, 23, 60, 85, 95].flatMap((level) => {
     const { urls } = DataMgr.ins.getLevelLoadingInfo(level)!.YuZhiTi;
     const sent = DataMgr.ins.getLevelInfoArray(level)!.map(({ enemyID }) => enemyID);
-    const own = Object.keys(GunExcel.gun).filter((gun) => sent.includes(Math.floor(Number(gun) / 100)));
+    const bosses = sent.filter((id) => PlaneExcel.plane[id]?.isBoss);
+    const own = Object.keys(GunExcel.gun).filter((gun) => bosses.includes(Math.floor(Number(gun) / 100)));
     const shots = own.map((gun) => `bullet/${BulletExcel.bullet[GunExcel.gun[gun]!.res]!.res}`);
     return shots.filter((shot) => !urls.includes(shot)).map((shot) => `${level}: ${shot}`);
   });

@@ -230,7 +230,7 @@ describe('what a battle loads', () => {
   test('holds also what a boss shoots once half of it is gone', () => {
     fly();
     const pack = data.getLevelLoadingInfo(11, FightModeEnum.ENDLESS)!;
-    const later = GunExcel.gun[laterGuns().get(41110105)!]!;
+    const later = GunExcel.gun[laterGuns().get(411100145)!]!;
     expect(pack.YuZhiTi.urls).toContain(`bullet/${BulletExcel.bullet[later.res]!.res}`);
   });
 

@@ -93,7 +93,7 @@ const attacks: Record<number, Record<number, GunRow>> = {
     3: aimed('moon', { every: 3.5, speed: 480, after: 2.5, burst: '2=200' }),
   },
   /** Three mouths of the same kind. */
-  407101: { 81: fan('hoop', 3, 18, { every: 1.7, speed: 460, after: 1 }) },
+  407101: { 41: fan('hoop', 3, 18, { every: 1.7, speed: 460, after: 1 }) },
 };
 
 /**
@@ -201,11 +201,9 @@ function styleOf(boss: number): number {
   return borrowed[own] ?? own;
 }
 
-/** Bosses of endless levels have guns of their own; those of the three-headed one are numbered with its model. */
-function gunBase(boss: number): number {
-  if (boss === 407101) return twinOf(boss) * 100;
-  return (endlessBosses.includes(boss) ? boss : styleOf(boss)) * 100;
-}
+/** Bosses of endless levels have guns of their own, numbered behind those of their twins. */
+const gunBase = (boss: number) =>
+  endlessBosses.includes(boss) ? twinOf(boss) * 100 + 40 : styleOf(boss) * 100;
 
 export function bossGunsOf(boss: number): { emitter: string; gun: string } {
   const numbers = Object.keys(attacks[styleOf(boss)]!).map((n) => gunBase(boss) + Number(n));

@@ -1,7 +1,7 @@
 import type { Table } from '../../Table';
 import type { GunRow } from '../rows';
 import { aimed, aimedFan, fan, ring } from './patterns';
-import { gunIds, scorch } from './planeGuns';
+import { scorch } from './planeGuns';
 
 /** Here two of them burn at once. */
 const scorches = { ...scorch, power: scorch.power / 2 };
@@ -26,9 +26,13 @@ const arms: Record<number, GunRow[]> = {
 };
 export const marksmen = Object.keys(arms).map(Number);
 
+/** 301101 is the first fixed-strength sister of 3011001: its guns are numbered with hers, from 11 on. */
+const numberOf = (plane: number, i: number) =>
+  (Math.floor(plane / 100) * 1000 + 1) * 100 + (plane % 100) * 10 + i + 1;
+
 /** The gun list of a marksman; nothing for those that are armed like others. */
 export const marksmanGuns = (plane: number): string | undefined =>
-  arms[plane] && gunIds(plane, arms[plane].length);
+  arms[plane]?.map((_, i) => numberOf(plane, i)).join(';');
 
 /** Bosses of fixed strength, as one meets them. */
 export const endlessBosses = [402101, 401101, 403101, 404101, 405101, 406101, 407101, 411101];
@@ -41,7 +45,7 @@ export function asMet(boss: number, gun: GunRow): GunRow {
 
 export function endlessGuns(): Table<GunRow> {
   const table: Table<GunRow> = {};
-  for (const plane of marksmen) arms[plane]!.forEach((gun, i) => (table[plane * 100 + i + 1] = gun));
+  for (const plane of marksmen) arms[plane]!.forEach((gun, i) => (table[numberOf(plane, i)] = gun));
   return table;
 }
 

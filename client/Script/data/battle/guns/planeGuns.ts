@@ -94,7 +94,7 @@ const firstScorch = { ...scorch, power: 8000 };
 scorchers.forEach((plane, i) => guns[plane]!.push(i < 3 ? firstScorch : scorch));
 
 /** A gun's id is its plane's id and two digits that count the plane's guns. */
-export const gunIds = (owner: number, count: number): string =>
+const gunIds = (owner: number, count: number): string =>
   Array.from({ length: count }, (_, i) => owner * 100 + i + 1).join(';');
 
 /** The gun list of a plane; a plane without guns has the empty one. */
