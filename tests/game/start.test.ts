@@ -96,6 +96,19 @@ test.each([
   expect(bundles.get(name)).not.toBeNull();
 });
 
+test.each(['GameSpine', 'GameEnemyAnimations'])(
+  'nobody flies without a plane or wins without enemies: %s',
+  async (name) => {
+    await session.enter();
+    bundles.release(name);
+    bundles.define(name, () => Promise.reject(new Error('The network is gone')));
+    session.launch.againGame(1);
+    await session.see('HomeUI');
+    await session.play(2);
+    expect(screens().sort()).toEqual(['HomeUI', 'MainUI', 'upTouch']);
+  },
+);
+
 test('sounds that can never be had keep nobody out', async () => {
   await session.tap('UserPrivacyUI/all/btn_out');
   bundles.release('Audio');

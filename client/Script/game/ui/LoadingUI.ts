@@ -77,12 +77,14 @@ export class LoadingUI extends TemplateUI {
       // Not earlier: what both battles need stays loaded.
       if (last) void ResMgr.ins.releaseResPackage(last);
       if (isLeft()) return;
-      if (tries < mostTries && !needed.every((name) => bundles.get(name))) {
+      const canPlay = needed.every((name) => bundles.get(name));
+      if (!canPlay && tries < mostTries) {
         say('loading_again');
         this.scheduleOnce(load, betweenTries);
         return;
       }
-      play?.();
+      if (canPlay) play?.();
+      else GameLanch.ins.openHall();
       this.closeUI();
     };
     load();
