@@ -123,7 +123,7 @@ export class StartUp {
   };
 
   private readonly waitForPlayer = async () => {
-    await next(GameEventEnum.Login_ok);
+    await next('LoginOK');
     DataMgr.ins.setTipsDecomposeEquip(false);
     this.launch.islogin = true;
   };

@@ -3,7 +3,6 @@ export enum GameEventEnum {
   Loading_init = '1',
   Loading_ok = '2',
   Agree_ok = '3',
-  Login_ok = 'LoginOK',
   guideHand_ok = 'guideHandoK',
   fingerClose = 'fingerClose',
   revive = 'revive',

@@ -8,7 +8,7 @@ import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { playerRecord, replaceRecord } from 'client/Script/game/manager/record';
 import { RedDotMgr } from 'client/Script/game/manager/RedDotMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
-import { GameEventEnum, GamesUINameEnum } from 'client/Script/game/type/Enum';
+import { GamesUINameEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
 import { showTips } from 'client/Script/game/util/toasts';
@@ -31,7 +31,7 @@ export class IntoGameHandler implements IHandler {
     DataMgr.ins.initGameInformation();
     RedDotMgr.ins.initRedDotMgr();
     GameEvent.emit(GameEvent.EVENT_INTOGAME, reply);
-    GameEvent.emit(GameEventEnum.Login_ok);
+    GameEvent.emit('LoginOK');
     GameLanch.ins.setServerTime(reply.serverTime);
     if (!GameLanch.ins.islogin) return;
     this.tellPlayer(before, playerRecord());

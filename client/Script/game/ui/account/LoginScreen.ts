@@ -1,6 +1,6 @@
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
-import { GameEventEnum, GameModeEnum } from 'client/Script/game/type/Enum';
+import { GameModeEnum } from 'client/Script/game/type/Enum';
 import { TemplateUI } from '../TemplateUI';
 
 /** A screen that logs the player in. It waits for the answer, and closes once the player is in. */
@@ -19,7 +19,7 @@ export abstract class LoginScreen extends TemplateUI {
   /** Without a server. */
   touchOut(): void {
     GameMgr.ins.gameMode = GameModeEnum.OFFLINE;
-    GameEvent.emit(GameEventEnum.Login_ok);
+    GameEvent.emit('LoginOK');
     this.closeUI();
   }
 
