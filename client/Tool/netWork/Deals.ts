@@ -13,8 +13,8 @@ interface Deal {
 }
 
 /**
- * What the player spends or claims, while the server has yet to answer. Answers come in order: what is still open when
- * the state comes, which is asked for when an answer is late, will never be answered.
+ * What the player spends, claims or chooses, while the server has yet to answer. Answers come in order: what is still
+ * open when the state comes, which is asked for when an answer is late, will never be answered.
  */
 export class Deals {
   private open: Deal[] = [];

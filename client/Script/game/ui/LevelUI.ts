@@ -60,7 +60,7 @@ export class LevelUI extends TemplateUI {
   nodeSize = { width: 0, height: 0 };
   /** The level to play. */
   levels = 1;
-  /** The level to play, once an earlier one is flown again. */
+  /** The level to play, kept here while an earlier one is flown again. */
   curLevel: number | null = null;
   lastKey = 0;
   contentHeight = 0;
@@ -148,7 +148,8 @@ export class LevelUI extends TemplateUI {
     content.height = this.contentHeight;
     if (this.lastKey) this.createLink(content, this.lastKey);
     this.levels = Math.min(this.levels, this.lastKey);
-    // The map may still show where a player was who had come further. Cut on the way, it would stop elsewhere.
+    // The map may still stand far above, from a player who had come further. Shortened while it scrolls down, it would
+    // stop at another level.
     this.limitWay();
     this.scrollToCurrentLevel();
   }
