@@ -26,7 +26,7 @@ const privacyScreen = 'UserPrivacyUI';
 /** A load that has not moved for so many milliseconds is begun again. */
 const longestStandstill = 20_000;
 const betweenTries = 3000;
-/** After so many tries the game goes on without its sounds, effects and models: hall and battle can be played. */
+/** After so many tries the game goes on without its sounds, effects and models: a battle asks for its own again. */
 const mostTries = 3;
 
 const wait = (ms: number) => new Promise<void>((go) => director.clock.after(ms, go));
