@@ -199,7 +199,7 @@ export class UIMgr {
 
   private closeBut(kept: string | null | undefined): void {
     for (const [name, screen] of Object.entries(this.openingUI)) {
-      if (name === kept) continue;
+      if (name === kept || screen.mustStay?.()) continue;
       screen.closeUI();
       this.removeOpeningUI(name);
     }

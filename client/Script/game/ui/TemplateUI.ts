@@ -40,6 +40,9 @@ export class TemplateUI extends NodeHelper {
   /** Whether data that comes while the screen is open waits for its turn. Without this it is dropped. */
   mustShow?(data: unknown): boolean;
 
+  /** Whether it waits for an answer, also when all other screens are closed for the next one. */
+  mustStay?(): boolean;
+
   private closed: (() => void)[] = [];
 
   /** Screens go on while the battle below them is paused. */

@@ -66,7 +66,7 @@ test('one opening gets one answer, and tells whether the box was ticked', () => 
   expect(text()).toBe('');
 });
 
-test('a box that must be answered waits for its turn; others are dropped', () => {
+test('a box that must be answered waits for its turn, and stays; others are dropped', () => {
   const restart = vi.fn();
   const lost = { msg: 'Connection lost', isTouchBgClose: true };
   show(lost.msg);
@@ -80,6 +80,7 @@ test('a box that must be answered waits for its turn; others are dropped', () =>
   show(lost, restart);
   expect(text()).toBe('Connection lost');
   tap('dim');
+  UIMgr.ins.closeOtherUI();
   wait();
   tap('all/btn_ok');
   wait();

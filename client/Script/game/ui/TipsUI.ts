@@ -43,6 +43,11 @@ export class TipsUI extends TemplateUI {
     return data.isTouchBgClose === true && !(shown?.isTouchBgClose && shown.msg === data.msg);
   }
 
+  /** What opens over it may lead elsewhere. */
+  override mustStay(): boolean {
+    return this.record?.isTouchBgClose === true;
+  }
+
   init(): void {
     const { ui_data: data } = this;
     if (!data) return;
@@ -74,7 +79,7 @@ export class TipsUI extends TemplateUI {
 
   /** A touch beside the window. */
   touchEnd(): void {
-    if (!this.record?.isTouchBgClose) this.touchClose();
+    if (!this.mustStay()) this.touchClose();
   }
 
   touchToggle(): void {
