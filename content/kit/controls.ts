@@ -114,7 +114,7 @@ export function slider(name: string, props: Props & { width: number; progress?: 
 type EditProps = Props &
   Pick<
     Partial<EditBox>,
-    'text' | 'placeholder' | 'maxLength' | 'password' | 'digits' | 'onChange' | 'onDone'
+    'text' | 'placeholder' | 'maxLength' | 'password' | 'digits' | 'onChange' | 'onDone' | 'onEnter'
   >;
 
 /** A line to write in. Its node has the `EditBox`. */

@@ -27,7 +27,11 @@ export class PageKeyboard implements Keyboard {
     const write = () => box.write(field.value, field.selectionStart ?? field.value.length);
     for (const event of ['input', 'keyup', 'click']) field.addEventListener(event, write);
     field.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !event.isComposing) field.blur();
+      if (event.key === 'Enter' && !event.isComposing) {
+        const next = neighbour(box, 1);
+        if (next) next.focus();
+        else box.enter();
+      }
       if (event.key !== 'Tab') return;
       event.preventDefault();
       neighbour(box, event.shiftKey ? -1 : 1)?.focus();
@@ -75,7 +79,7 @@ function makeField(box: EditBox): HTMLInputElement {
   field.style.cssText = `${look}left:${left}px;top:${top}px;width:${width * screen.scale}px;height:${height * screen.scale}px;font-size:${letters}px`;
   field.type = box.password ? 'password' : 'text';
   field.inputMode = box.digits ? 'numeric' : 'text';
-  field.enterKeyHint = 'done';
+  field.enterKeyHint = neighbour(box, 1) ? 'next' : box.onEnter ? 'go' : 'done';
   field.autocomplete = 'off';
   field.autocapitalize = 'none';
   field.setAttribute('autocorrect', 'off');

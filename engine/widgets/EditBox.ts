@@ -3,7 +3,7 @@ import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { register } from '../scene/registry';
 import type { Label } from './Label';
-import { runTaps, type Tap } from './Tap';
+import { runTap, runTaps, type Tap } from './Tap';
 import { textWidth } from './text/fonts';
 
 /** What types into an edit box: a page's keyboard, or a test. */
@@ -21,6 +21,8 @@ export class EditBox extends Component {
   digits = false;
   /** Called with (edit box, text) when the player is done. */
   taps: Tap[] = [];
+  /** What the enter key does in the last line of a form. From the others it leads to the next. */
+  onEnter: Tap | null = null;
   /** Called with each letter, and when the player is done. */
   onChange: ((text: string) => void) | null = null;
   onDone: ((text: string) => void) | null = null;
@@ -98,7 +100,12 @@ export class EditBox extends Component {
     this.show();
   }
 
-  /** Ends the writing, as the enter key does. */
+  /** The enter key in the last line of a form. */
+  enter(): void {
+    this.blur();
+    if (this.onEnter) runTap(this.onEnter, this.node, this);
+  }
+
   blur(): void {
     if (!this.editing) return;
     this.editing = false;

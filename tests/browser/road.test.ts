@@ -242,9 +242,9 @@ test('by touch alone, a guest moves to another browser, takes an account, pays, 
     clipboardData.setData('text', text);
     document.activeElement!.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
   }, '+55 (11) 98765-4321');
-  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await page.keyboard.type(password);
-  await visitor.tap(`${form}/loginPanel/btn_login`);
+  await page.keyboard.press('Enter');
   await visitor.see(startButton);
   expect(await visitor.text(nextLevel)).toContain('2');
 

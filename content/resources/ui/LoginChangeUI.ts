@@ -8,7 +8,13 @@ const action = { width: 320, height: 100, size: 40, y: -232 };
 
 export const guestScreen = prefab('LoginChangeUI', () => {
   const current = caption('ed_cur', { look: 'number', size: 32, width: width - 60 });
-  const other = editBox('ed_cha', { width, height: 88, y: -90, maxLength: 64 });
+  const other = editBox('ed_cha', {
+    width,
+    height: 88,
+    y: -90,
+    maxLength: 64,
+    onEnter: { operation: 'touchChangeLogin' },
+  });
   const screen = part(LoginChangeUI, {
     ed_cur: current.getComponent(Label)!,
     ed_cha: other.getComponent(EditBox)!,

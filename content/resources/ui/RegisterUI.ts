@@ -33,7 +33,7 @@ export const accountScreen = prefab('RegisterUI', () =>
         ...line,
         ...{ width: full - code - 16, x: (code + 16) / 2, y: 176, digits: true, maxLength: 24 },
       }),
-      editBox('edPassword', { ...secret, y: 66 }),
+      editBox('edPassword', { ...secret, y: 66, onEnter: { operation: 'touchLogin' } }),
       group('loginPanel', {}, [
         goldButton('btn_login', { ...action, key: 'titleRegUI_login', y: -76, tap: 'touchLogin' }),
         caption('lbl_other', { key: 'titleRegUI_other', look: 'small', size: 28, y: -210, width: full }),
@@ -44,7 +44,7 @@ export const accountScreen = prefab('RegisterUI', () =>
         ]),
       ]),
       group('registerPanel', {}, [
-        editBox('edPassword2', { ...secret, y: -44 }),
+        editBox('edPassword2', { ...secret, y: -44, onEnter: { operation: 'touchRegister' } }),
         goldButton('btn_register', { ...action, key: 'titleRegUI_register', y: -226, tap: 'touchRegister' }),
       ]),
       group(
