@@ -1,3 +1,4 @@
+import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 import { setShopInfo } from './inventory';
@@ -7,6 +8,7 @@ import { showRewards } from './screens';
 export class ShopBuyGoodsReqHandler implements IHandler {
   execute(data: Uint8Array): void {
     const { goodsInfo, showReward } = bundle.shop.BuyGoodsResp.decode(data);
+    liveScreen('ShopBuyUI')?.closeUI();
     setShopInfo(goodsInfo);
     showRewards(showReward);
   }

@@ -1,6 +1,5 @@
 import type { EquipInfo, GoodsInfo, ItemInfo, PlaneInfo, Reward } from 'client/Script/data/GameInfo';
 import { change } from 'client/Script/game/manager/record';
-import { liveScreen } from 'client/Script/game/util/liveScreen';
 import type { Message } from '../protobufBundle/Message';
 
 // Takes over into the player's record what the server says that the player has.
@@ -49,9 +48,8 @@ export function addPlane(plane: PlaneInfo): void {
   if (!replaceFirst(planes, 'planeId', plane)) planes.push(plane);
 }
 
-/** Takes over the new state of one of the shop's goods. Whoever is about to buy it must look again. */
+/** Takes over the new state of one of the shop's goods. */
 export function setShopInfo(info: GoodsInfo | null | undefined): void {
-  liveScreen('ShopBuyUI')?.closeUI();
   if (info) replaceFirst(change('shopInfos').shopInfos, 'goodsId', info);
 }
 
