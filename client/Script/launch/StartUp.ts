@@ -26,6 +26,8 @@ const privacyScreen = 'UserPrivacyUI';
 /** A load that has not moved for so many milliseconds is begun again. */
 const longestStandstill = 20_000;
 const betweenTries = 3000;
+/** For the bar, which stands still with the frames. */
+const longestFill = 1000;
 /** After so many tries the game goes on without its sounds, effects and models: a battle asks for its own again. */
 const mostTries = 3;
 
@@ -145,7 +147,7 @@ export class StartUp {
   /** The last files of a slow line are given up all at once: the bar catches up. */
   private readonly fillBar = async () => {
     const { ProgressBar: bar } = this.launch.LoadingScenes!;
-    while (bar.progress < 1 && !this.isOver) await wait(10);
+    for (let waited = 0; bar.progress < 1 && waited < longestFill; waited += 10) await wait(10);
   };
 
   /** A logo that never ends holds nobody up. */
