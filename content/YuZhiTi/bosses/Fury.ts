@@ -1,4 +1,4 @@
-import { Component, register, tween } from 'engine';
+import { Component, register } from 'engine';
 import { EnemyBirthMgr } from 'client/Script/game/war/EnemyBirthMgr';
 import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import { Demise } from './Demise';
@@ -8,7 +8,6 @@ import { home } from './plans';
 export const fury = 'fury';
 export const moodClip = (i: number) => `mood${i + 1}`;
 const stageTrack = 1;
-const noseDown = 180;
 
 /** The less is left of a boss's last body, the wilder it flies. In the end it sheds its armour and calls for help. */
 export class Fury extends Component {
@@ -24,7 +23,7 @@ export class Fury extends Component {
     if (!next || boss.stageID !== this.stage) return;
     const [body] = boss.stageList[this.stage - 1]?.stage ?? [];
     if (!body || body.hp / body.MaxHP > next) return;
-    this.fly(boss, moodClip(this.mood++));
+    boss.changeFlight(home, moodClip(this.mood++));
     if (this.mood === this.moods.length) this.rage(boss);
   }
 
@@ -32,18 +31,6 @@ export class Fury extends Component {
     boss.setSpine(fury, stageTrack);
     this.getComponent(Demise)?.breakUp();
     EnemyBirthMgr.callWaves(boss.bossInfo?.reserve ?? 0, boss.wavesKey);
-  }
-
-  private fly(boss: EnemyBoss, clip: string): void {
-    boss.animtion?.stop();
-    const begin = () => {
-      // The body may be gone by then: the clip of its end plays.
-      if (boss.stageList[this.stage - 1].stage.length) boss.play(clip);
-    };
-    tween(boss.node)
-      .to(0.4, { ...home, angle: noseDown }, 'sineInOut')
-      .call(begin)
-      .start();
   }
 }
 

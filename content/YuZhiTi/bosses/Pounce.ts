@@ -3,7 +3,7 @@ import { EffectAutoPlay } from 'client/Tool/gameWork/EffectAutoPlay';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { battle } from 'client/Script/game/war/Battle';
 import { battleScreen } from 'client/Script/game/war/battleScreen';
-import { EnemyBossPart } from 'client/Script/game/war/EnemyBossPart';
+import { EnemyBoss } from 'client/Script/game/war/EnemyBoss';
 import { effect, type Layer } from 'content/TeXiao/effect';
 
 /** Above this it is out of sight. */
@@ -29,23 +29,14 @@ export class Pounce extends Component {
   height = 0;
   private shadow: Node | null = null;
   private seconds = 0;
-  private spared: EnemyBossPart[] = [];
 
   override update(dt: number): void {
     const { parent, y } = this.node;
     const screen = battleScreen();
     if (!parent || !screen || !battle.runing) return;
-    this.spare(y > high);
+    this.getComponent(EnemyBoss)!.setReach(y <= high);
     if (y > away) this.follow(parent, screen.player.x, dt);
     else if (this.shadow && y < this.height + 30) this.land(screen.effect, parent.x);
-  }
-
-  private spare(isHigh: boolean): void {
-    if (isHigh === this.spared.length > 0) return;
-    const open = ({ isinit, isdie, invincibleType }: EnemyBossPart) => isinit && !isdie && !invincibleType;
-    const parts = isHigh ? this.node.getComponentsInChildren(EnemyBossPart).filter(open) : this.spared;
-    for (const part of parts) part.invincibleType = part.invincibleTime = isHigh ? 1 : 0;
-    this.spared = isHigh ? parts : [];
   }
 
   private follow(holder: Node, x: number, dt: number): void {

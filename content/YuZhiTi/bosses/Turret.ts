@@ -48,7 +48,7 @@ export class Turret extends Component {
     if (this.untilOpen > 0 && this.guards.length && part.isinit) this.stayShut(part, dt);
     if (part.hp < this.hp) this.playHit(part);
     this.hp = part.hp;
-    this.beat(part.isinit && !part.invincibleType, dt);
+    this.beat(part.isOpen, dt);
     const [gun] = part.guns;
     const row = gun?.onfire ? gun.gunInfo : null;
     if (!gun || !row) return;
@@ -65,7 +65,7 @@ export class Turret extends Component {
   private stayShut(part: EnemyBossPart, dt: number): void {
     if (this.guards.every(({ isdie }) => isdie)) this.untilOpen -= dt;
     const isOpen = this.untilOpen <= 0;
-    part.invincibleType = part.invincibleTime = isOpen ? 0 : 1;
+    part.setOpen(isOpen);
     if (!isOpen || !this.lid) return;
     tween(this.lid).to(0.5, { angle: 110, scale: 1.25, opacity: 0 }, 'quadIn').start();
   }

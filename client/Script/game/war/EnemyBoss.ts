@@ -38,6 +38,8 @@ const chorus = 7;
 const fastest = { many: 3, one: 5 };
 /** Seconds from one stage's place to that of the next, where it flies nose down again. */
 const moveTime = 0.5;
+/** The same within a stage. */
+const changeTime = 0.4;
 const noseDown = 180;
 
 /** A boss made of parts. It fights in stages: each ends with the last of its parts. */
@@ -76,6 +78,8 @@ export class EnemyBoss extends CollisionObject {
   ispause = false;
 
   private parts: EnemyBossPart[] = [];
+  /** What could be hurt before the boss went out of reach. */
+  private spared: EnemyBossPart[] = [];
   /** Waits for the end of the present clip. */
   private next: (() => void) | null = null;
 
@@ -249,11 +253,22 @@ export class EnemyBoss extends CollisionObject {
 
   moveToNextStage(): void {
     const place = this.stagePositions[this.stageID - 1];
-    if (!place) return this.playStage();
-    tween(this.node)
-      .to(moveTime, { x: place.x, y: place.y, angle: noseDown }, 'sineInOut')
-      .call(() => this.playStage())
-      .start();
+    if (place) this.flyTo(place, moveTime, () => this.playStage());
+    else this.playStage();
+  }
+
+  private flyTo({ x, y }: Point, seconds: number, next: () => void): void {
+    tween(this.node).to(seconds, { x, y, angle: noseDown }, 'sineInOut').call(next).start();
+  }
+
+  /** Fights on with another clip, which begins at a place. */
+  changeFlight(place: Point, clip: string): void {
+    const stage = this.stageList[this.stageID - 1];
+    this.animtion?.stop();
+    this.flyTo(place, changeTime, () => {
+      // The stage may be lost by then: the clip of its end plays.
+      if (stage.stage.length) this.play(clip);
+    });
   }
 
   // --- the model ---
@@ -271,6 +286,14 @@ export class EnemyBoss extends CollisionObject {
   }
 
   // --- health and death ---
+
+  /** Out of reach, nothing hurts it. */
+  setReach(isInReach: boolean): void {
+    if (isInReach === !this.spared.length) return;
+    const parts = isInReach ? this.spared : this.parts.filter(({ isOpen }) => isOpen);
+    for (const part of parts) part.setOpen(isInReach);
+    this.spared = isInReach ? [] : parts;
+  }
 
   reduceHealth(amount: number): void {
     this.curHP = Math.max(0, this.curHP - amount);

@@ -58,7 +58,7 @@ export class EnemyBossPart extends Hostile {
   /** Its stage has begun. */
   startFire(): void {
     this.guns = this.node.getComponentsInChildren(Gun);
-    if (!this.bossPartInfo?.untouched) this.invincibleType = this.invincibleTime = 0;
+    if (!this.bossPartInfo?.untouched) this.setOpen(true);
     for (const gun of this.guns) gun.shootReady();
   }
 
@@ -70,6 +70,15 @@ export class EnemyBossPart extends Hostile {
   }
 
   // --- damage ---
+
+  /** Whether it can be hurt. */
+  get isOpen(): boolean {
+    return this.isinit && !this.isdie && !this.invincibleType;
+  }
+
+  setOpen(isOpen: boolean): void {
+    this.invincibleType = this.invincibleTime = isOpen ? 0 : 1;
+  }
 
   reduceHealth(damage = 1): void {
     if (!this.isinit || !battle.runing) return;
