@@ -9,6 +9,7 @@ import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { GamesUIFloorEnum } from 'client/Script/game/type/Enum';
 import { SettingUI } from 'client/Script/game/ui/SettingUI';
+import { battle } from 'client/Script/game/war/Battle';
 import { expect, test } from 'vitest';
 import { session, spoil } from './eachSession';
 
@@ -201,8 +202,11 @@ test("the developers' panel opens after a burst of taps, and only where the serv
   );
   director.events.emit('keydown', 'Escape');
   await session.until(() => !session.find('TestUI'), 'The end of the panel');
-  UIMgr.createUI('TestUI', null, null, { testLevel: ['3', '7'] }, null, GamesUIFloorEnum.UIFLOOR_TOP);
+  UIMgr.createUI('TestUI', null, null, { testLevel: ['1', '7'] }, null, GamesUIFloorEnum.UIFLOOR_TOP);
   await session.tap('TestUI/all/TestLevelPanel/sv/view/content/level');
   await session.see('GameUI');
-  expect(GameMgr.ins.testLevel).toBe(3);
+  expect([GameMgr.ins.testLevel, battle.healthLevel]).toEqual([1, 0]);
+  // Battles after it are as hard as ever.
+  GameMgr.ins.startEndless();
+  expect(battle.healthLevel).toBe(1);
 });

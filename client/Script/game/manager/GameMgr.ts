@@ -75,6 +75,7 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
   gameFightMode = FightModeEnum.MAIN;
   /** The endless level to play next, or in play. */
   endlessLevel = 1;
+  /** The endless level that a developer has chosen, with enemies as weak as at first. */
   testLevel = 0;
   /** The level at which the last battle began. */
   fightLevel = 0;
@@ -126,6 +127,7 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
   startEndless(level?: number): void {
     this.gameFightMode = FightModeEnum.ENDLESS;
     this.endlessLevel = level || 1;
+    if (!level) this.testLevel = 0;
     launcher().startFight(this.endlessLevel);
   }
 
@@ -145,12 +147,13 @@ export class GameMgr extends mirror(Object, () => battle, shown) {
   /** From the loading screen on, the player is in a battle: at the own level, or at an earlier one. */
   enterBattle(level: number): void {
     const isMain = this.gameFightMode === FightModeEnum.MAIN;
+    const isTest = this.endlessLevel === this.testLevel;
     this.leaveBattle();
     const next = {
       mode: this.gameFightMode,
       level: isMain ? level : this.getGameLevel(),
       cycles: isMain ? 0 : this.getLevelofCycles(),
-      healthLevel: this.testLevel ? 0 : isMain ? level : this.endlessLevel,
+      healthLevel: isMain ? level : isTest ? 0 : this.endlessLevel,
       attackLevel: isMain ? level : this.level,
       isLesson: !DataMgr.ins.checkGuideOver(),
     };
