@@ -1,9 +1,10 @@
-import { type Button, director, Label, type Node, Sprite, TextLook, Toggle } from 'engine';
+import { type Button, director, Label, type ManualClock, type Node, Sprite, TextLook, Toggle } from 'engine';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import Language from 'client/Script/data/Language';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { change, redraw } from 'client/Script/game/manager/record';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
@@ -12,10 +13,12 @@ import type { BackpackUI } from 'client/Script/game/ui/BackpackUI';
 import type { DecomposeEquipUI } from 'client/Script/game/ui/DecomposeEquipUI';
 import type { EquipUI } from 'client/Script/game/ui/EquipUI';
 import type { EquipUpUI } from 'client/Script/game/ui/EquipUpUI';
+import type { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { menuEnum } from 'client/Script/game/ui/MainUI';
 import type { PlaneUpUI } from 'client/Script/game/ui/PlaneUpUI';
 import { isRectOverlap } from 'client/Script/game/util/rectangles';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { longestAnswer } from 'client/Tool/netWork/Deals';
 import { addPlane } from 'client/Tool/netWork/handler/inventory';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadContent } from '../battle/loadContent';
@@ -172,10 +175,19 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   director.advance(1.6);
   expect(shown()).not.toBe(before);
   expect([bench.isRequesting, bench.lastStar]).toEqual([false, 9]);
-  // An answer that never comes doesn't lock the bench.
-  tap(`${panel}/btn_starup`);
-  director.advance(10);
-  expect(bench.isRequesting).toBe(false);
+});
+
+test.each([
+  ['comes too late', () => (director.clock as ManualClock).advance(longestAnswer)],
+  ["is lost, and the player's state comes in its place", () => GameEvent.emit(GameEvent.EVENT_INTOGAME, {})],
+])('an answer that %s keeps neither the bench nor the chest waiting', (_, lose) => {
+  have([piece(11, 10012)], { 1: 1e6, 101: 1000 });
+  const bench = open<EquipUpUI>('EquipUpUI', 11);
+  open<HomeUI>('HomeUI').chest.showMask();
+  bench.touchUpLv();
+  expect([bench.isRequesting, canvas.find('mask')]).toEqual([true, expect.anything()]);
+  lose();
+  expect([bench.isRequesting, canvas.find('mask')]).toEqual([false, null]);
 });
 
 test('a star that is decided while the bench closes holds up no other piece', () => {

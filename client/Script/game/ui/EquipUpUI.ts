@@ -1,6 +1,7 @@
 import { type Node, ProgressBar, register, Sprite, Toggle, tween } from 'engine';
 import { sub } from 'client/Tool/define/decimals';
 import { i18nMgr } from 'client/Tool/i18n/i18nMgr';
+import { awaitAnswer } from 'client/Tool/netWork/awaitAnswer';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipRow } from 'client/Script/data/economy/rows';
@@ -61,6 +62,7 @@ export class EquipUpUI extends WithPanels {
   btn_equip!: Node;
 
   private doing: Work = 'none';
+  private endWait: (() => void) | null = null;
 
   /** By tab. */
   private get panels(): readonly StepPanel[] {
@@ -193,9 +195,16 @@ export class EquipUpUI extends WithPanels {
   /** Begins something, in place of what was done before, and says what follows it after some seconds. */
   work(doing: Work, seconds = 0, next?: () => void): void {
     this.doing = doing;
+    this.endWait?.();
     this.unscheduleAll();
     if (next) this.scheduleOnce(next, seconds);
     for (const { button } of this.panels) button.interactable = !this.isRequesting;
+  }
+
+  /** A request is on its way. */
+  awaitAnswer(): void {
+    this.work('request');
+    this.endWait = awaitAnswer(() => this.toouchStopAuto());
   }
 
   readonly finish = (): void => this.work('none');

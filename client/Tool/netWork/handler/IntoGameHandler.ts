@@ -48,9 +48,6 @@ export class IntoGameHandler implements IHandler {
 
   private tellPlayer(before: GameInfo, now: GameInfo): void {
     liveScreen('ShopBuyUI')?.closeUI();
-    // Both screens may wait for an answer that was lost with the connection.
-    liveScreen('HomeUI')?.hideMask();
-    liveScreen('EquipUpUI')?.toouchStopAuto();
     const { openId } = now.playerInfo;
     if (openId && !before.playerInfo.openId) takeAccount(openId);
     if (!isSameDay(before.serverTime ?? 0, now.serverTime ?? 0)) this.greetDay();

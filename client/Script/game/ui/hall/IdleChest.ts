@@ -14,7 +14,7 @@ import { getBezierArr } from 'client/Tool/define/geometry';
 import { randomNumber } from 'client/Tool/dice';
 import { fastStringSplit } from 'client/Tool/define/cells';
 import { IdleClaim } from 'client/Tool/netWork/codes';
-import { longestAnswer } from 'client/Tool/netWork/Deals';
+import { awaitAnswer } from 'client/Tool/netWork/awaitAnswer';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import CommonExcel from 'client/Script/data/CommonExcel';
 import type { Reward } from 'client/Script/data/GameInfo';
@@ -50,9 +50,9 @@ export class IdleChest extends Component {
   /** The model plays how the chest opens. */
   private isOpening = false;
 
-  /** Covers the screen while a claim is under way, at most until its timer. */
+  /** Covers the screen while a claim is under way. */
   private mask: Node | null = null;
-  private maskTimer = 0;
+  private endWait: (() => void) | null = null;
 
   override onLoad(): void {
     this.treasureBox = this.node.at('treasureBox', Skeleton);
@@ -112,11 +112,11 @@ export class IdleChest extends Component {
     const { width, height } = screen;
     this.mask = node('mask', { width, height, zIndex: maskFloor, with: [new BlockInput()] });
     director.root?.find('Canvas')?.add(this.mask);
-    this.maskTimer = director.clock.after(longestAnswer, () => this.hideMask());
+    this.endWait = awaitAnswer(() => this.hideMask());
   }
 
   hideMask(): void {
-    director.clock.cancel(this.maskTimer);
+    this.endWait?.();
     this.mask?.destroy();
     this.mask = null;
   }

@@ -1,7 +1,6 @@
 import { type Button, type Node, Sprite, type Toggle } from 'engine';
 import { amountsOf } from 'client/Tool/define/cells';
 import { formatBigNumber } from 'client/Tool/define/numbers';
-import { longestAnswer } from 'client/Tool/netWork/Deals';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
@@ -74,6 +73,6 @@ export abstract class StepPanel extends NodeHelper {
     }
     this.send();
     if (this.isAuto) bench.showAuto();
-    bench.work('request', longestAnswer / 1000, () => bench.toouchStopAuto());
+    bench.awaitAnswer();
   }
 }
