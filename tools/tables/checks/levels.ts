@@ -20,6 +20,8 @@ const fights = { boss: 45, siege: 14, passing: 4 };
 const findings: string[] = [];
 const find = (text: string) => void findings.push(text);
 
+const exists = (id: number) => id in plane || id in boss;
+
 /** Half the size of a plane, roughly. */
 function half(id: number): number {
   const row = plane[id];
@@ -40,13 +42,13 @@ function life(id: number): number {
 
 function rows(where: string, level: SpawnRow[], isWave: boolean): void {
   const warnings: number[] = [];
+  if (level.filter(({ enemyID }) => enemyID in boss).length > 1) find(`${where}: two bosses of many parts`);
   for (const row of level) {
     const name = `${where} at ${row.showtime} s`;
     const hundredths = Math.round(row.showtime * 100);
     if (hundredths < 1 || hundredths / 100 !== row.showtime) find(`${name}: not a time on the clock's grid`);
     if (row.warnType === 1) warnings.push(hundredths - Math.round(row.warnTime! * 100));
     if (!plane[row.enemyID]) {
-      if (!boss[row.enemyID]) find(`${name}: no enemy ${row.enemyID}`);
       if (isWave) find(`${name}: a wave can't bring a boss of many parts`);
       continue;
     }
@@ -134,8 +136,11 @@ function timelines(kind: string, spawns: Table<SpawnRow>, levels: Table<unknown>
   const byLevel = new Map<number, SpawnRow[]>();
   for (const [, row] of rowsOf(spawns)) byLevel.set(row.level, [...(byLevel.get(row.level) ?? []), row]);
   for (const [level] of rowsOf(levels)) if (!byLevel.has(level)) find(`${kind} level ${level} has no rows`);
-  for (const [level, list] of byLevel) {
+  for (const [level, all] of byLevel) {
     const where = `${kind} level ${level}`;
+    const sent = new Set(all.map(({ enemyID }) => enemyID));
+    for (const id of sent) if (!exists(id)) find(`${where} sends ${id}, which doesn't exist`);
+    const list = all.filter(({ enemyID }) => exists(enemyID));
     const isWave = !levels[level];
     rows(where, list, isWave);
     edges(where, list);

@@ -111,7 +111,7 @@ const middles = [
 
 /** Behind its shield, whoever is armed gets to shoot, however strong the player's weapons are. */
 function shielded(figure: Figure, seconds: number): Figure {
-  for (const spawn of figure.spawns) if (PlaneExcel.plane[spawn.enemy]!.gun) spawn.shield = seconds;
+  for (const spawn of figure.spawns) if (PlaneExcel.plane[spawn.enemy]?.gun) spawn.shield = seconds;
   return figure;
 }
 

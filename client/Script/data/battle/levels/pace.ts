@@ -91,15 +91,9 @@ const burns = (wave?: Wave) =>
 const effortAt = (level: number): number =>
   LevelConfigExcel.levelConfig[level]!.planeHpTemp / 10000 / fireAt(level) / pressureAt(level);
 
-function healthOf(enemy: number): number {
-  const plane = PlaneExcel.plane[enemy];
-  if (!plane) throw new Error(`A level sends plane ${enemy}, which doesn't exist`);
-  return plane.hp!;
-}
-
 /** Seconds until weapons have made room for the next figure. */
 function roomAfter({ spawns }: Figure, effort: number): number {
-  const work = spawns.reduce((sum, { enemy }) => sum + aim + healthOf(enemy) * effort, 0);
+  const work = spawns.reduce((sum, { enemy }) => sum + aim + (PlaneExcel.plane[enemy]?.hp ?? 0) * effort, 0);
   return Math.min(gap.longest, Math.max(gap.shortest, work));
 }
 
