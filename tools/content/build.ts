@@ -6,7 +6,7 @@ import type { PictureIndex } from 'engine/bundles/pictures';
 import { bakeAll, type Piece } from './bake';
 import { buildFonts } from './fonts';
 import { packPages, type Page } from './pack';
-import { fingerprint } from './sources';
+import { fingerprint, pictureModules } from './sources';
 import { writeWhole } from './writeWhole';
 
 const out = '.cache/public/content';
@@ -50,13 +50,6 @@ export async function buildContent(): Promise<string> {
   const drawn = stale.length ? `drew ${stale.join(', ')}` : 'nothing to draw';
   return `pictures: ${pieces.length} on ${pages.length} pages, ${megabytes.toFixed(1)} MB; ${drawn} (${seconds.toFixed(1)} s)`;
 }
-
-/** "content/<Bundle>/pictures.ts", and further modules of a bundle whose names end so. */
-const pictureModules = () =>
-  readdirSync('content', { recursive: true, encoding: 'utf8' })
-    .filter((file) => /^\w+[/\\]\w*pictures\.ts$/i.test(file))
-    .map((file) => join('content', file))
-    .sort();
 
 const recordFile = (module: string) => join(cache, `${module.replaceAll(/[/\\]/g, '-')}.json`);
 

@@ -1,9 +1,16 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 const rooms = ['engine', 'client', 'content', 'server'];
 const imports = /^(?:import|export)\s(?!type\s)[^'"]*?from\s+['"]([^'"]+)['"]/gm;
+
+/** "content/<Bundle>/pictures.ts", and further modules of a bundle whose names end so. */
+export const pictureModules = () =>
+  readdirSync('content', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^\w+[/\\]\w*pictures\.ts$/i.test(file))
+    .map((file) => join('content', file))
+    .sort();
 
 /** A text that changes whenever a module, or any module of ours that it imports, does. */
 export function fingerprint(...entries: string[]): string {

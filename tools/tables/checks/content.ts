@@ -8,6 +8,7 @@ import { rowsOf } from 'client/Script/data/Table';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
 import { levelPackage, unarmedParts } from 'client/Script/game/manager/data/LevelPackage';
 import { groupByLevel } from 'client/Script/game/manager/data/spawnRows';
+import { drawnPictures } from '../drawn';
 
 const sourceOf = async (bundle: string) =>
   ((await import(`../../../content/${bundle}/index.ts`)) as { bundle: BundleSource }).bundle;
@@ -33,14 +34,15 @@ export async function content(): Promise<string[]> {
   const warn = console.warn;
   // Many parts of bosses only take hits.
   console.warn = (...words) => void (words[0] === unarmedParts || findings.add(words.join(' ')));
+  const drawn = await drawnPictures();
   for (const [user, pack] of packages()) {
     for (const [bundle, { assetType, urls }] of Object.entries(pack ?? {})) {
-      // Those have names only once they are baked.
-      if (assetType === 'picture') continue;
       const source = await sourceOf(bundle);
       for (const url of urls) {
         const name = `${bundle}/${url}`;
-        if (!known.has(name) && !source.get(url, assetType)) findings.add(`${user} needs ${name}`);
+        // Their bundles know pictures only once they are baked.
+        const isThere = () => (assetType === 'picture' ? drawn.includes(name) : source.get(url, assetType));
+        if (!known.has(name) && !isThere()) findings.add(`${user} needs ${name}`);
         known.add(name);
       }
     }

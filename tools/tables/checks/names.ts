@@ -1,5 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
+import {
+  Align,
+  Button,
+  type Component,
+  type Node,
+  node,
+  type Prefab,
+  screen,
+  ScrollView,
+  type Tap,
+} from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import Language from 'client/Script/data/Language';
 import { sharedPackage } from 'client/Script/game/manager/data/LevelPackage';
@@ -8,11 +18,12 @@ import { leavesBelow } from 'client/Script/game/manager/redDot/tree';
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
 import { bundle as later } from 'content/YuZhiTi';
+import { drawnPictures } from '../drawn';
 
-const sources = () =>
-  readdirSync('client', { recursive: true, encoding: 'utf8' })
+const sources = (room = 'client') =>
+  readdirSync(room, { recursive: true, encoding: 'utf8' })
     .filter((file) => /(?<!\.test)\.ts$/.test(file))
-    .map((file) => [`client/${file}`, readFileSync(`client/${file}`, 'utf8')] as const);
+    .map((file) => [`${room}/${file}`, readFileSync(`${room}/${file}`, 'utf8')] as const);
 
 /** Screens that can't be opened, and names that open none. */
 export function screens(): string[] {
@@ -30,11 +41,17 @@ export function screens(): string[] {
   return findings;
 }
 
+/** Whether a name is known, or, if it has gaps as `icon_quality${…}` has, one that fits. */
+function isKnown(name: string, known: readonly string[]): boolean {
+  const fitting = new RegExp(`^${name.replaceAll(/\$\{.*?\}/g, '.+')}$`);
+  return known.some((one) => fitting.test(one));
+}
+
 /** What code asks for by name, and isn't among what is known. */
-const unknown = (use: RegExp, known: readonly string[]): string[] =>
-  sources().flatMap(([file, text]) =>
+const unknown = (use: RegExp, known: readonly string[], from = sources()): string[] =>
+  from.flatMap(([file, text]) =>
     [...text.matchAll(use)]
-      .filter(([, name]) => !known.includes(name!))
+      .filter(([, name]) => !isKnown(name!, known))
       .map(([, name]) => `${file} asks for ${name}, which doesn't exist`),
   );
 
@@ -110,6 +127,40 @@ export function texts(): string[] {
   return used
     .filter(([, key]) => key && !Language.texts.en![key])
     .map(([where, key]) => `${where}: no English text for ${key}`);
+}
+
+/** All that the fields of a component hold, those in lists and tables too. */
+const held = (one: Component): unknown[] =>
+  Object.values(one).flatMap((value: unknown) => {
+    if (value instanceof Map) return [...(value as Map<unknown, unknown>).values()];
+    return value?.constructor === Object ? Object.values(value) : value;
+  });
+
+/** Pictures that code, screens and cells name, and that nobody draws. */
+export async function pictures(): Promise<string[]> {
+  const drawn = await drawnPictures();
+  const bundles = [...new Set(drawn.map((name) => name.split('/')[0]))].join('|');
+  const isPicture = new RegExp(`^(${bundles})/`);
+  // What ends with _ or / only begins one.
+  const name = "(?:[\\w/-]|\\$\\{[^}'`]*\\})+(?<![_/])";
+  const full = new RegExp(`['\`]((?:${bundles})/${name})['\`]`, 'g');
+  const shown = new RegExp(`\\bshowPicture\\([^;]*['\`](${name})['\`],?\\s*\\);`, 'g');
+  const findings = [
+    ...unknown(full, drawn, [...sources(), ...sources('content')]),
+    ...unknown(
+      shown,
+      drawn.map((name) => name.replace('GamePictures/', '')),
+    ),
+  ];
+  for (const [path, root] of built('UI', 'item')) {
+    for (const node of withAllBelow(root)) {
+      for (const value of node.components.flatMap(held)) {
+        if (typeof value === 'string' && isPicture.test(value) && !drawn.includes(value))
+          findings.push(`${path}: ${node.name} has ${value}, which nobody draws`);
+      }
+    }
+  }
+  return findings;
 }
 
 /** Phones, in page pixels: a tall one and a small one. */
