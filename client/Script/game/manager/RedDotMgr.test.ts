@@ -1,11 +1,25 @@
 import { director, Label, node, part } from 'engine';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { tree } from './redDot/tree';
 import { GameEvent } from './GameEvent';
 import { RedDotLogic, RedPathEnum } from './RedDotLogic';
 import { RedDotMgr } from './RedDotMgr';
 import { RedDotNode, RedDotShowType } from './RedDotNode';
 
 const { Root, Root_Check, Root_Mail, Root_Mail_spare, Root_Shop } = RedPathEnum;
+const { Root_Shop_Regular: shelf, Root_Shop_Shard: parts } = RedPathEnum;
+const { Root_Shop_Regular_equipBoxOne: one, Root_Shop_Regular_equipBoxTen: ten } = RedPathEnum;
+/** In place of the game's own tree. */
+const branches: typeof tree = [
+  [Root_Mail, Root],
+  [Root_Shop, Root],
+  [shelf, Root_Shop],
+  [parts, Root_Shop],
+  [one, shelf],
+  [ten, shelf],
+  [Root_Check, Root],
+];
+(tree as unknown[]).splice(0, tree.length, ...branches);
 const checks = RedDotLogic as unknown as Record<string, () => unknown>;
 /** Each announcement: the path and its count. */
 const told: [path: number, count: number][] = [];
@@ -33,19 +47,20 @@ test('counts what waits, from the leaves to the root, and tells each count', () 
   // Only whether something waits counts, not how much.
   checks.Root_Mail = () => 5;
   checks.Root_Check = () => 0;
+  // Only leaves are asked.
   checks.Root_Shop = () => true;
   dots.initRedDotMgr();
-  const order = [
-    ...[101, 102, 103, 100, 200, 300, 503, 504, 505, 506, 507, 508, 501, 502, 500],
-    ...[404, 405, 406, 407, 408, 401, 402, 403, 400, 601, 602, 600, 700, 801, 802, 800, 0],
+  const counts = [
+    [Root_Mail, 1],
+    ...[one, ten, shelf, parts, Root_Shop, Root_Check].map((path) => [path, 0]),
+    [Root, 1],
   ];
-  expect(take()).toEqual(order.map((path) => [path, path === Root_Mail || path === Root ? 1 : 0]));
+  expect(take()).toEqual(counts);
+  // The tree is built once.
   dots.initRedDotMgr();
-  expect([told.length, dots.allPointMap!.size, dots.allLastPointList.length]).toEqual([32, 32, 24]);
+  expect([take(), dots.allPointMap!.size]).toEqual([counts, counts.length]);
   expect(dots.allLastPointList.map(({ path }) => path)).toEqual(
-    order
-      .filter((path) => ![100, 500, 501, 400, 401, 600, 800, 0].includes(path))
-      .map((path) => `rd_${path}`),
+    [Root_Mail, one, ten, parts, Root_Check].map((path) => `rd_${path}`),
   );
 });
 
@@ -55,12 +70,13 @@ test('one area is counted by itself; what lies above follows in silence', () => 
   take();
   checks.Root_Shop_Regular_equipBoxOne = () => 'free';
   expect(dots.reFashPathRedDotIsShow(Root_Shop)).toBe(true);
-  expect(take()).toEqual(
-    [404, 405, 406, 407, 408, 401, 402, 403, 400].map((path) => [
-      path,
-      Number([404, 401, 400].includes(path)),
-    ]),
-  );
+  expect(take()).toEqual([
+    [one, 1],
+    [ten, 0],
+    [shelf, 1],
+    [parts, 0],
+    [Root_Shop, 1],
+  ]);
   expect([dots.getAllRedNum(), dots.isShow('rd_401'), dots.getRedNum('rd_405')]).toEqual([2, true, 0]);
 
   checks.Root_Check = vi.fn(() => '');
