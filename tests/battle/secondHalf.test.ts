@@ -52,6 +52,7 @@ function until(holds: () => boolean, longest = 20): void {
     Player.inst!.isInvincible = 1;
     fight.step();
   }
+  expect(holds(), `within ${longest} s: ${holds}`).toBe(true);
 }
 
 const parts = () => fight.screen.enemy.getComponentsInChildren<EnemyBossPart>('EnemyBossPart');
@@ -180,7 +181,8 @@ test('half of its last body gone, the cruiser calls for help', () => {
   open()[0].reduceHealth(1e9);
   until(() => boss.stageID === 2 && open().length > 0);
   const helpers = () => fight.screen.enemy.getComponentsInChildren<Enemy>('Enemy');
-  until(() => false, 6);
+  const later = fight.seconds + 6;
+  until(() => fight.seconds > later);
   expect(helpers()).toEqual([]);
   open()[0].reduceHealth(open()[0].hp * 0.6);
   until(() => helpers().length > 0);
@@ -302,7 +304,8 @@ test('when one of several bosses falls, the large bar shows the next one', () =>
 });
 
 test("a won battle lets the player's own shots fade", () => {
-  quietBattle(1);
+  fight = new Fight({ level: 2, player: newPlayer(1, [[30011]]) });
+  fight.game.stopSchedules();
   const { screen } = fight;
   const own = () => screen.bullet.getComponentsInChildren(Bullet).filter((shot) => !shot.isEnemys);
   until(() => own().length > 4);
