@@ -1,15 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import {
-  Align,
-  Button,
-  type Component,
-  type Node,
-  node,
-  type Prefab,
-  screen,
-  ScrollView,
-  type Tap,
-} from 'engine';
+import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import Language from 'client/Script/data/Language';
 import { sharedPackage } from 'client/Script/game/manager/data/LevelPackage';
@@ -129,12 +119,16 @@ export function texts(): string[] {
     .map(([where, key]) => `${where}: no English text for ${key}`);
 }
 
-/** All that the fields of a component hold, those in lists and tables too. */
-const held = (one: Component): unknown[] =>
-  Object.values(one).flatMap((value: unknown) => {
-    if (value instanceof Map) return [...(value as Map<unknown, unknown>).values()];
-    return value?.constructor === Object ? Object.values(value) : value;
-  });
+/** All that components hold from a node down, in lists and tables too, and in the prefabs that they make more of. */
+const heldBelow = (root: Node): unknown[] =>
+  withAllBelow(root)
+    .flatMap(({ components }) => components.flatMap((one) => Object.values(one) as unknown[]))
+    .flatMap((value) => {
+      if (value instanceof Map) return [...(value as Map<unknown, unknown>).values()];
+      if (value?.constructor !== Object) return value;
+      const { create } = value as Partial<Prefab>;
+      return create ? heldBelow(create()) : Object.values(value);
+    });
 
 /** Pictures that code, screens and cells name, and that nobody draws. */
 export async function pictures(): Promise<string[]> {
@@ -153,11 +147,9 @@ export async function pictures(): Promise<string[]> {
     ),
   ];
   for (const [path, root] of built('UI', 'item')) {
-    for (const node of withAllBelow(root)) {
-      for (const value of node.components.flatMap(held)) {
-        if (typeof value === 'string' && isPicture.test(value) && !drawn.includes(value))
-          findings.push(`${path}: ${node.name} has ${value}, which nobody draws`);
-      }
+    for (const value of new Set(heldBelow(root))) {
+      if (typeof value === 'string' && isPicture.test(value) && !drawn.includes(value))
+        findings.push(`${path} has ${value}, which nobody draws`);
     }
   }
   return findings;
