@@ -115,7 +115,7 @@ test('a zoomed page shows all of the game', async () => {
     Object.defineProperty(window, 'devicePixelRatio', { value: 2 * devicePixelRatio });
     document.querySelector<HTMLElement>('#game')!.style.inset = '0 50% 50% 0';
   });
-  await visitor.page.waitForFunction(isWhole, null, { timeout: 20_000 });
+  await visitor.page.waitForFunction(isWhole);
   await visitor.leave();
 });
 

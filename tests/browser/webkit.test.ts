@@ -32,6 +32,8 @@ async function openPoorLine(address: string): Promise<string> {
       answer.on('data', (part: Buffer) => reply.write(part.subarray(0, 1000)));
       answer.once('end', () => reply.destroy());
     });
+    // At the end, either side may go first.
+    onward.on('error', () => reply.destroy());
     question.pipe(onward);
   }).listen(0);
   onTestFinished(() => void line.close());
