@@ -65,14 +65,13 @@ function sendBoss(enemyID: number): EnemyBoss {
   return enemy.getComponentsInChildren<EnemyBoss>('EnemyBoss')[0];
 }
 
-test('the boss of 85 gathers itself at half its health, leaves energy, and fights on with one wing', () => {
+test('the boss of 85 gathers itself at half its health, and fights on with one wing', () => {
   quietBattle(85);
   const boss = sendPlane(4101001);
   until(() => boss.guns.every(({ onfire }) => onfire));
-  const energy = () => fight.screen.goods.children.length;
-  expect(energy()).toBe(0);
   boss.reduceHealth(boss.MaxHP * 0.6);
-  expect(energy()).toBeGreaterThan(0);
+  // It leaves its gold when it falls.
+  expect(fight.screen.goods.children).toEqual([]);
   expect(boss.guns.map(({ onfire }) => onfire)).toEqual([false, false, true, true]);
   expect([boss.invincibleType, boss.invincibleTime > 1]).toEqual([1, true]);
   fight.play(0.1);

@@ -12,8 +12,6 @@ export const drops = {
   nothing: '1000;1;0',
 } as const;
 
-export const coin = 1;
-
 /** One pickup for certain. */
 export const gift = (pickup: number) => `10000;${pickup};1`;
 

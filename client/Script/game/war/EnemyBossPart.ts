@@ -84,7 +84,7 @@ export class EnemyBossPart extends Hostile {
     if (!this.isinit || !battle.runing) return;
     this.bosshp = Math.min(damage, this.hp);
     const { changesAttack } = this.bossPartInfo!;
-    if (changesAttack) this.wear(this.bosshp, changesAttack, 4);
+    if (changesAttack) this.wear(this.bosshp, changesAttack);
     this.hp -= this.bosshp;
     this.boss?.reduceHealth(this.bosshp);
     this.playHit();

@@ -142,7 +142,7 @@ export abstract class EnemyUnit extends Hostile {
 
   reduceHealth(power = 1, _bulletIndex: number | null = null, _flag = false): void {
     if (!this.isinitEnemy || !(this.enter || this.isBoss)) return;
-    if (this.isBoss) this.wear(power, 1, 8);
+    if (this.isBoss) this.wear(power, 1);
     this.hp = Math.max(0, this.hp - power);
     this.playHit();
     if (this.bloodNode?.valid) this.bloodNode.setProgress(this.hp / this.MaxHP);

@@ -1,7 +1,7 @@
 import { Animation, type Node, vec } from 'engine';
 import { CollisionObject } from 'client/Tool/collision/Object';
 import { randomWeightIndex } from 'client/Tool/dice';
-import { coin, dropsOf } from 'client/Script/data/battle/drops';
+import { dropsOf } from 'client/Script/data/battle/drops';
 import GunExcel from 'client/Script/data/GunExcel';
 import { gunsAfter, gunsIn, nextGun, silent } from 'client/Script/data/battle/guns/turns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
@@ -118,18 +118,12 @@ export abstract class Hostile extends CollisionObject {
     });
   }
 
-  /**
-   * Each of its attacks lasts for an equal share of its health. It changes them so often, or as often as its guns can, and
-   * leaves some coins each time: skills are needed then, not when it has fallen.
-   */
-  protected wear(damage: number, changes: number, coins: number): void {
+  /** Each of its attacks lasts for an equal share of its health. It changes them so often, or as often as its guns can. */
+  protected wear(damage: number, changes: number): void {
     this.changes ??= Math.max(0, ...this.guns.map(({ gunID }) => gunsAfter(Number(gunID)).length));
     const shares = 1 + Math.max(changes, this.changes);
     const left = (hp: number) => Math.max(1, Math.ceil((hp * shares) / this.MaxHP));
-    for (let i = left(this.hp) - left(this.hp - damage); i > 0; i--) {
-      this.changeAttack();
-      for (let n = coins; n > 0; n--) dropItem(coin, worldPlace(this.node, vec()));
-    }
+    for (let i = left(this.hp) - left(this.hp - damage); i > 0; i--) this.changeAttack();
   }
 
   /** Bosses fight on in another way, and harder; some with fewer guns. */
