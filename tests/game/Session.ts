@@ -20,8 +20,10 @@ import { type Socket, sockets } from 'client/Tool/netWork/sockets';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
+import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { LoginMgr } from 'client/Script/game/manager/LoginMgr';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
+import { GameModeEnum } from 'client/Script/game/type/Enum';
 import { battle } from 'client/Script/game/war/Battle';
 import { defineBundles } from 'content/bundles';
 import { mainScene } from 'content/scene';
@@ -38,6 +40,7 @@ function forgetAll(): void {
   DataMgr.ins.loadLocalData();
   LoginMgr.loginOut();
   ServerMgr.ins.serverID = 0;
+  GameMgr.ins.gameMode = GameModeEnum.NONE;
 }
 
 /** The whole game, from its first screen on, with a real game server and nobody who looks. */
