@@ -57,7 +57,7 @@ test('a new player wins, wears the new gun, improves it until the parts run out,
     piece.lv,
     ...counted.map((id) => countOf(state, id)),
   ]);
-  expect(EquipUpUI.ins.isuplv).toBe(false);
+  expect(EquipUpUI.ins.levels.isCovered).toBe(false);
   await session.tap('EquipUpUI/all/btn_close');
   await session.until(() => !session.find('EquipUpUI'));
   expect(Number(EquipUI.ins.equipPanel.lbl_power!.text.slice(1))).toBeGreaterThan(Number(power.slice(1)));

@@ -174,7 +174,7 @@ test('a try for a star takes the chosen helpers, and a failed one shows what is 
   expect([toasts.length, sent.length]).toEqual([1, 1]);
   director.advance(1.6);
   expect(shown()).not.toBe(before);
-  expect([bench.isRequesting, bench.lastStar]).toEqual([false, 9]);
+  expect([bench.isRequesting, bench.stars.lastStar]).toEqual([false, 9]);
 });
 
 test.each([

@@ -100,7 +100,7 @@ export class EquipUpUI extends WithPanels {
     if (!piece || !row) return this.closeUI();
     this.EquipInfo = piece;
     this.Info = row;
-    this.lastStar ||= piece.star;
+    this.stars.lastStar ||= piece.star;
     const ways = this.panels.filter((_, tab) => row.typeUp & (tab + 1));
     if (!ways.includes(this.panels[this.tap])) this.tap = this.panels.indexOf(ways[0]);
     this.showTabs(ways);
@@ -177,12 +177,13 @@ export class EquipUpUI extends WithPanels {
   }
 
   private showDots(): void {
+    const { levels, stars } = this;
     const show = (name: string, isShown: boolean) => (this.at(`all/${name}`).active = isShown);
     show('btn_equip/redDot_equipbtn', RedDotLogic.checkEquipCell(this.Info!.type, false));
-    show('toggle/toggle1/redDot_lv', this.isuplv);
-    show('uplvPanel/btn_lvup/redDot_lvup', this.isuplv);
-    show('toggle/toggle2/redDot_star', this.isupstar);
-    show('upstarPanel/btn_starup/redDot_starup', this.isupstar);
+    show('toggle/toggle1/redDot_lv', levels.isCovered);
+    show('uplvPanel/btn_lvup/redDot_lvup', levels.isCovered);
+    show('toggle/toggle2/redDot_star', stars.isCovered);
+    show('upstarPanel/btn_starup/redDot_starup', stars.isCovered);
   }
 
   // --- steps: one at a time ---
@@ -204,18 +205,18 @@ export class EquipUpUI extends WithPanels {
   /** A request is on its way. */
   awaitAnswer(): void {
     this.work('request');
-    this.endWait = awaitAnswer(() => this.toouchStopAuto());
+    this.endWait = awaitAnswer(() => this.stopRepeating());
   }
 
   readonly finish = (): void => this.work('none');
 
   private reset(): void {
     this.finish();
-    this.toouchStopAuto();
+    this.stopRepeating();
   }
 
   /** Ends the repeating, and the wait for an answer. A star that is decided is still shown. */
-  toouchStopAuto(): void {
+  stopRepeating(): void {
     for (const panel of this.panels) panel.isAuto = panel.toggle.checked = false;
     this.at('stopTouchNode').active = false;
     if (this.doing === 'request') this.finish();
@@ -254,6 +255,7 @@ export class EquipUpUI extends WithPanels {
   touchUpStar = (force?: unknown): void => this.stars.take(force);
   touchAutoLv = (): void => this.levels.repeat();
   touchAuto = (): void => this.stars.repeat();
+  toouchStopAuto = (): void => this.stopRepeating();
   touchCheck = (): void => this.stars.checkHelpers();
   playLvOKEffect = (): void => this.levels.showResult();
   playStarUpResult = (isSuccess: boolean, star: number): void => this.stars.keepInSuspense(isSuccess, star);

@@ -114,7 +114,7 @@ export class StarPanel extends StepPanel {
       if (DataMgr.ins.getItem(id) > 0) taken.push({ id, num: 1 });
       else {
         sayOverBench(spent);
-        if (this.isAuto) this.bench.toouchStopAuto();
+        if (this.isAuto) this.bench.stopRepeating();
       }
     }
     return taken;

@@ -68,7 +68,7 @@ export abstract class StepPanel extends NodeHelper {
     if (!this.isCovered) {
       const reason = this.next ? 'tips_equipUpLack' : this.highest;
       if (reason) sayOverBench(reason);
-      if (this.isAuto) bench.toouchStopAuto();
+      if (this.isAuto) bench.stopRepeating();
       return;
     }
     this.send();
