@@ -43,7 +43,7 @@ const wreck: SkeletonData = {
   bones: [
     { name: 'plane' },
     // Fire burns upwards, whatever the plane does.
-    { name: 'left', parent: 'plane', x: -150, y: -110, angle: -154 },
+    { name: 'left', parent: 'plane', x: -68, y: -46, angle: -154 },
     { name: 'right', parent: 'plane', x: 90, y: -20, angle: -154 },
     ...puffs.map((i) => ({ name: `smoke${i}`, x: (i % 3) * 90 - 110, y: 20, scaleX: 6, scaleY: 6 })),
   ],
