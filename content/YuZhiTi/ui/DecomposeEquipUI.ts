@@ -27,7 +27,7 @@ export const scrapyard = prefab('DecomposeEquipUI', () =>
   popup(
     'DecomposeEquipUI',
     {
-      ...{ width: 912, height: 1420, key: 'tips_decomposeEquipTitle' },
+      ...{ width: 900, height: 1420, key: 'tips_decomposeEquipTitle' },
       outside: 'touchEnd',
       with: [new DecomposeEquipUI()],
     },
