@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'اجتز المرحلة السابقة أولًا',
 
   lbl_IdleTime: 'مدة التحليق:',
-  lbl_IdleTips: 'استلم غنائم <color=#ffd84a>ساعتين</color> فورًا',
+  lbl_IdleTips: 'استلم غنائم <color=#ffd84a>ساعتين</color> إضافيتين فورًا',
   tips_IdleRewardsTile: 'صندوق الغنائم',
   tips_IdleRewardsTip: 'سربك يجمع المؤن في غيابك',
   tips_IdleRewardsFree: 'مجانًا',

@@ -24,7 +24,7 @@ export const hall: Texts = {
   level_later_tips: 'Schaffe zuerst das Level davor',
 
   lbl_IdleTime: 'Flugzeit:',
-  lbl_IdleTips: 'Hole sofort die Beute von <color=#ffd84a>2 Stunden</color> ab',
+  lbl_IdleTips: 'Hole sofort die Beute von weiteren <color=#ffd84a>2 Stunden</color> ab',
   tips_IdleRewardsTile: 'Beutetruhe',
   tips_IdleRewardsTip: 'Deine Staffel sammelt weiter, während du weg bist',
   tips_IdleRewardsFree: 'Gratis',

@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: 'Clear the previous level first',
 
   lbl_IdleTime: 'Time in the air:',
-  lbl_IdleTips: 'Collect <color=#ffd84a>2 hours</color> of idle rewards at once',
+  lbl_IdleTips: 'Collect another <color=#ffd84a>2 hours</color> of idle rewards at once',
   tips_IdleRewardsTile: 'Idle Rewards',
   tips_IdleRewardsTip: 'Your squadron brings in supplies while you are away',
   tips_IdleRewardsFree: 'Free',

@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'I-clear muna ang level bago nito',
 
   lbl_IdleTime: 'Oras sa ere:',
-  lbl_IdleTips: 'Kunin agad ang <color=#ffd84a>2 oras</color> na idle rewards',
+  lbl_IdleTips: 'Kunin agad ang dagdag na <color=#ffd84a>2 oras</color> ng idle rewards',
   tips_IdleRewardsTile: 'Idle Rewards',
   tips_IdleRewardsTip: 'Nag-iipon ng supplies ang squadron mo habang wala ka',
   tips_IdleRewardsFree: 'Libre',

@@ -24,7 +24,7 @@ export const hall: Texts = {
   level_later_tips: 'Supera primero el nivel anterior',
 
   lbl_IdleTime: 'Tiempo de vuelo:',
-  lbl_IdleTips: 'Recibe al instante <color=#ffd84a>2 horas</color> de botín',
+  lbl_IdleTips: 'Recibe al instante otras <color=#ffd84a>2 horas</color> de botín',
   tips_IdleRewardsTile: 'Botín de patrulla',
   tips_IdleRewardsTip: 'Tu escuadrón trae suministros mientras no estás',
   tips_IdleRewardsFree: 'Gratis',

@@ -24,7 +24,7 @@ export const hall: Texts = {
   level_later_tips: 'Termine d’abord le niveau précédent',
 
   lbl_IdleTime: 'Temps de vol :',
-  lbl_IdleTips: 'Reçois tout de suite <color=#ffd84a>2 heures</color> de butin',
+  lbl_IdleTips: 'Reçois tout de suite <color=#ffd84a>2 heures</color> de butin en plus',
   tips_IdleRewardsTile: 'Butin de patrouille',
   tips_IdleRewardsTip: 'Ton escadrille rapporte des provisions en ton absence',
   tips_IdleRewardsFree: 'Gratuit',

@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'पहले पिछला लेवल पार करें',
 
   lbl_IdleTime: 'उड़ान का समय:',
-  lbl_IdleTips: '<color=#ffd84a>2 घंटे</color> का AFK इनाम अभी लें',
+  lbl_IdleTips: 'और <color=#ffd84a>2 घंटे</color> का AFK इनाम अभी लें',
   tips_IdleRewardsTile: 'AFK इनाम',
   tips_IdleRewardsTip: 'आप न हों, तब भी आपका स्क्वाड्रन रसद जुटाता है',
   tips_IdleRewardsFree: 'फ़्री',

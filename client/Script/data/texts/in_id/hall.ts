@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'Selesaikan level sebelumnya dulu',
 
   lbl_IdleTime: 'Waktu di udara:',
-  lbl_IdleTips: 'Langsung ambil hadiah idle senilai <color=#ffd84a>2 jam</color>',
+  lbl_IdleTips: 'Langsung ambil hadiah idle senilai <color=#ffd84a>2 jam</color> lagi',
   tips_IdleRewardsTile: 'Hadiah Idle',
   tips_IdleRewardsTip: 'Skuadronmu mengumpulkan perbekalan selama kamu pergi',
   tips_IdleRewardsFree: 'Gratis',

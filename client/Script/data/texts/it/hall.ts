@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: 'Supera prima il livello precedente',
 
   lbl_IdleTime: 'Tempo di volo:',
-  lbl_IdleTips: 'Ricevi subito <color=#ffd84a>2 ore</color> di bottino',
+  lbl_IdleTips: 'Ricevi subito altre <color=#ffd84a>2 ore</color> di bottino',
   tips_IdleRewardsTile: 'Bottino di volo',
   tips_IdleRewardsTip: 'La tua squadriglia porta provviste mentre non ci sei',
   tips_IdleRewardsFree: 'Gratis',

@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: '先に前のステージをクリアしてください',
 
   lbl_IdleTime: '飛行時間：',
-  lbl_IdleTips: '<color=#ffd84a>2時間</color>分の放置報酬をすぐに受け取る',
+  lbl_IdleTips: 'さらに<color=#ffd84a>2時間</color>分の放置報酬をすぐに受け取る',
   tips_IdleRewardsTile: '放置報酬',
   tips_IdleRewardsTip: '留守の間も、部隊が物資を集めてくれます',
   tips_IdleRewardsFree: '無料',

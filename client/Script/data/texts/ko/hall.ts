@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: '이전 스테이지를 먼저 클리어하세요',
 
   lbl_IdleTime: '비행 시간:',
-  lbl_IdleTips: '<color=#ffd84a>2시간</color> 치 방치 보상을 바로 받기',
+  lbl_IdleTips: '<color=#ffd84a>2시간</color> 치 방치 보상을 바로 더 받기',
   tips_IdleRewardsTile: '방치 보상',
   tips_IdleRewardsTip: '자리를 비운 동안에도 편대가 보급품을 모아 옵니다',
   tips_IdleRewardsFree: '무료',

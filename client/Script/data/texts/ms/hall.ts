@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: 'Tamatkan tahap sebelumnya dahulu',
 
   lbl_IdleTime: 'Masa di udara:',
-  lbl_IdleTips: 'Tuntut bekalan <color=#ffd84a>2 jam</color> serta-merta',
+  lbl_IdleTips: 'Tuntut bekalan <color=#ffd84a>2 jam</color> lagi serta-merta',
   tips_IdleRewardsTile: 'Peti Bekalan',
   tips_IdleRewardsTip: 'Skuadron anda mengutip bekalan semasa anda tiada',
   tips_IdleRewardsFree: 'Percuma',

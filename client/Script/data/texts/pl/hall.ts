@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'Najpierw ukończ poprzedni poziom',
 
   lbl_IdleTime: 'W powietrzu:',
-  lbl_IdleTips: 'Odbierz od razu zapasy z <color=#ffd84a>2 godzin</color>',
+  lbl_IdleTips: 'Odbierz od razu zapasy z kolejnych <color=#ffd84a>2 godzin</color>',
   tips_IdleRewardsTile: 'Kufer zapasów',
   tips_IdleRewardsTip: 'Gdy cię nie ma, twoja eskadra zwozi zapasy',
   tips_IdleRewardsFree: 'Za darmo',

@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: 'Vença a fase anterior primeiro',
 
   lbl_IdleTime: 'Tempo de voo:',
-  lbl_IdleTips: 'Receba já <color=#ffd84a>2 horas</color> de patrulha',
+  lbl_IdleTips: 'Receba já mais <color=#ffd84a>2 horas</color> de patrulha',
   tips_IdleRewardsTile: 'Baú da patrulha',
   tips_IdleRewardsTip: 'Seu esquadrão traz suprimentos enquanto você está fora',
   tips_IdleRewardsFree: 'Grátis',

@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: 'Treci mai întâi nivelul anterior',
 
   lbl_IdleTime: 'Timp de zbor:',
-  lbl_IdleTips: 'Primești pe loc prada din <color=#ffd84a>2 ore</color> de patrulă',
+  lbl_IdleTips: 'Primești pe loc prada din încă <color=#ffd84a>2 ore</color> de patrulă',
   tips_IdleRewardsTile: 'Cufăr de patrulă',
   tips_IdleRewardsTip: 'Escadrila ta aduce provizii cât lipsești',
   tips_IdleRewardsFree: 'Gratis',

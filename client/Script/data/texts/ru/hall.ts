@@ -23,7 +23,7 @@ export const hall: Texts = {
   level_later_tips: 'Сначала пройди предыдущий уровень',
 
   lbl_IdleTime: 'В полёте:',
-  lbl_IdleTips: 'Забери прямо сейчас припасы за <color=#ffd84a>2 часа</color>',
+  lbl_IdleTips: 'Забери прямо сейчас припасы ещё за <color=#ffd84a>2 часа</color>',
   tips_IdleRewardsTile: 'Сундук припасов',
   tips_IdleRewardsTip: 'Пока тебя нет, эскадрилья возит припасы',
   tips_IdleRewardsFree: 'Бесплатно',

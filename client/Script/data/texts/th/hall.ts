@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'ผ่านด่านก่อนหน้าให้ได้ก่อน',
 
   lbl_IdleTime: 'เวลาบิน:',
-  lbl_IdleTips: 'รับรางวัล AFK <color=#ffd84a>2 ชั่วโมง</color> ทันที',
+  lbl_IdleTips: 'รับรางวัล AFK อีก <color=#ffd84a>2 ชั่วโมง</color> ทันที',
   tips_IdleRewardsTile: 'รางวัล AFK',
   tips_IdleRewardsTip: 'ฝูงบินของคุณหาเสบียงให้ตอนคุณไม่อยู่',
   tips_IdleRewardsFree: 'ฟรี',

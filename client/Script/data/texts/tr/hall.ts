@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: 'Önce bir önceki bölümü geç',
 
   lbl_IdleTime: 'Havada:',
-  lbl_IdleTips: 'Hemen <color=#ffd84a>2 saatlik</color> erzak topla',
+  lbl_IdleTips: 'Hemen <color=#ffd84a>2 saatlik</color> erzak daha topla',
   tips_IdleRewardsTile: 'Erzak Sandığı',
   tips_IdleRewardsTip: 'Sen yokken filon erzak taşıyor',
   tips_IdleRewardsFree: 'Ücretsiz',

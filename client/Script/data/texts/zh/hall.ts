@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: '请先通过上一关',
 
   lbl_IdleTime: '挂机时间：',
-  lbl_IdleTips: '立即领取<color=#ffd84a>2小时</color>挂机奖励',
+  lbl_IdleTips: '立即再领取<color=#ffd84a>2小时</color>挂机奖励',
   tips_IdleRewardsTile: '挂机奖励',
   tips_IdleRewardsTip: '你不在的时候，中队照样往回运补给',
   tips_IdleRewardsFree: '免费',

@@ -22,7 +22,7 @@ export const hall: Texts = {
   level_later_tips: '請先通過前一關',
 
   lbl_IdleTime: '掛機時間：',
-  lbl_IdleTips: '立即領取<color=#ffd84a>2小時</color>的掛機獎勵',
+  lbl_IdleTips: '立即再領取<color=#ffd84a>2小時</color>的掛機獎勵',
   tips_IdleRewardsTile: '掛機獎勵',
   tips_IdleRewardsTip: '你不在的時候，中隊照樣把補給運回來',
   tips_IdleRewardsFree: '免費',
