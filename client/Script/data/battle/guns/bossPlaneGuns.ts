@@ -192,11 +192,11 @@ function wing(first: number, count: number, make: (i: number) => GunRow): Record
 /** Whose guns a boss carries, where they aren't its own. */
 const borrowed: Record<number, number> = { 4091001: 4041001 };
 
-/** Bosses hit so many times as hard as those around them: one has them alone, and sees all that comes. */
-const force: Record<number, number> = {
-  ...{ 4011001: 1.2, 4021001: 1.33, 4031001: 1.4, 4041001: 1.25, 4051001: 1.37 },
-  ...{ 4061001: 1.3, 4071001: 1.73, 4081001: 1.63, 4101001: 1.45, 4111001: 1.31 },
-};
+/**
+ * How hard a boss hits against those around it: one has it alone, and sees all that comes. The small ones of the first ten
+ * levels do so when they return.
+ */
+const mightOf = (boss: number) => (boss > 4_000_000 ? 1.25 : 1);
 
 /** 401101 is the fixed-strength twin of 4011001. */
 const twinOf = (boss: number) => (boss < 1_000_000 ? Math.floor(boss / 100) * 1000 + 1 : boss);
@@ -222,10 +222,7 @@ export function bossPlaneGuns(): Table<GunRow> {
   for (const boss of [...Object.keys(attacks).map(Number), ...endlessBosses]) {
     const style = styleOf(boss);
     for (const [number, gun] of Object.entries(attacks[style]!))
-      table[gunBase(boss) + Number(number)] = {
-        ...asMet(boss, gun),
-        power: Math.round(gun.power! * (force[boss] ?? 1)),
-      };
+      table[gunBase(boss) + Number(number)] = { ...asMet(boss, gun), power: gun.power * mightOf(boss) };
     for (const [number, gun] of Object.entries(encores[style] ?? {})) {
       const first = gunBase(boss) + Number(number);
       table[first + later] = hurried({ ...gun, power: table[first]!.power });

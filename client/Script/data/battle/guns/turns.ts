@@ -26,9 +26,9 @@ const comebacks: Record<number, Halves> = {
   /** Walls from both wings, with a wheel between them; then two whirls around a salvo. */
   3091001: {
     first: {
-      1: fan('orb', 5, 14, { every: 2.6, speed: 420, after: 1, power: 12300 }, 20),
-      2: ring('hoop', 15, 84, { every: 2.6, speed: 390, after: 2.3, turn: 36, power: 12300 }),
-      3: fan('orb', 5, 14, { every: 2.6, speed: 420, after: 1, power: 12300 }, -20),
+      1: fan('orb', 5, 14, { every: 2.6, speed: 420, after: 1, power: 12500 }, 20),
+      2: ring('hoop', 15, 84, { every: 2.6, speed: 390, after: 2.3, turn: 36, power: 12500 }),
+      3: fan('orb', 5, 14, { every: 2.6, speed: 420, after: 1, power: 12500 }, -20),
     },
     later: {
       1: ahead('shard', { every: 0.24, speed: 430, after: 0.4, turn: 23 }),
@@ -39,8 +39,8 @@ const comebacks: Record<number, Halves> = {
   /** A whirl, and needles to both sides of whoever waits; then two wheels that turn against each other. */
   3081001: {
     first: {
-      1: ahead('star', { every: 0.22, speed: 420, after: 1, turn: 22, power: 14000 }),
-      2: aimedFan('needle', 2, 24, { every: 2.4, speed: 620, after: 2, burst: '3=120', power: 14000 }),
+      1: ahead('star', { every: 0.22, speed: 420, after: 1, turn: 22, power: 12500 }),
+      2: aimedFan('needle', 2, 24, { every: 2.4, speed: 620, after: 2, burst: '3=120', power: 12500 }),
     },
     later: {
       1: ring('pearl', 13, 96, { every: 2.8, speed: 390, after: 0.4, turn: 34 }),
@@ -168,15 +168,15 @@ const wounds: Record<number, Guns> = {
 const finales: Record<number, Guns> = {
   /** Fans from both wings cross to a net, and one flies through its meshes. */
   4071001: {
-    1: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 8650 }, 18),
-    2: ring('hoop', 13, 98, { every: 2.6, speed: 390, after: 1.6, turn: -34, power: 8650 }),
-    3: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 8650 }, -18),
+    1: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 7000 }, 18),
+    2: ring('hoop', 13, 98, { every: 2.6, speed: 390, after: 1.6, turn: -34, power: 7000 }),
+    3: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 7000 }, -18),
   },
   /** The wheel turns back, and beats all the faster. */
   4111001: {
-    3: aimedFan('needle', 2, 26, { every: 3, speed: 600, after: 2, burst: '2=130', power: 6550 }),
-    4: ring('pearl', 12, 104, { every: 1.3, speed: 390, after: 0.6, turn: 38, power: 6550 }),
-    5: ahead('star', { every: 0.14, speed: 430, after: 0.3, turn: -22, power: 6550 }),
+    3: aimedFan('needle', 2, 26, { every: 3, speed: 600, after: 2, burst: '2=130', power: 5500 }),
+    4: ring('pearl', 12, 104, { every: 1.3, speed: 390, after: 0.6, turn: 38, power: 5500 }),
+    5: ahead('star', { every: 0.14, speed: 430, after: 0.3, turn: -22, power: 5500 }),
   },
   /** Two of the ark's wings are gone. From those that are left fall columns, wherever it darts, and salvos cross them. */
   9051001: {
