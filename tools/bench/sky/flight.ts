@@ -14,6 +14,7 @@ const loaded = loadContent();
 
 process.on('message', async ({ level, player, isFirstEvening }: Flight) => {
   await loaded;
-  const who = isFirstEvening ? eveningPlayer(level - 1, player) : playerAt(level, player);
+  // Each level has players of its own: who has found a good gun flies it in all levels that follow.
+  const who = isFirstEvening ? eveningPlayer(level - 1, player) : playerAt(level, 1000 * level + player);
   process.send!(survey(level, player, who));
 });
