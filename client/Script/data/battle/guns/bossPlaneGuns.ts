@@ -57,9 +57,9 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** Both wings sweep inwards and cross far below. */
   4071001: {
-    1: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90', power: 7500 }, -14),
-    2: ring('hoop', 15, 86, { every: 2.4, speed: 380, after: 2.6, turn: 28, power: 8500 }),
-    3: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90', power: 7500 }, 14),
+    1: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90', power: 8500 }, -14),
+    2: ring('hoop', 15, 86, { every: 2.4, speed: 380, after: 2.6, turn: 28, power: 9500 }),
+    3: ahead('shard', { every: 4, speed: 520, after: 1, burst: '8=90', power: 8500 }, 14),
   },
   /** A pack of stars that hunts the player: one leads it away, through the holes of the fans. */
   4081001: {
@@ -69,10 +69,10 @@ const attacks: Record<number, Record<number, GunRow>> = {
   },
   /** Dense rings in pairs: pass one gap, then the other. */
   4101001: {
-    1: aimed('moon', { every: 3, speed: 500, after: 3, burst: '3=170' }),
+    1: aimed('moon', { every: 3, speed: 500, after: 3, burst: '3=170', power: 8500 }),
     2: ring('shard', 17, 76, { every: 3, speed: 420, after: 1, turn: 46, power: 5500 }),
     3: ring('pearl', 17, 76, { every: 3, speed: 420, after: 1.7, turn: -46, power: 5500 }),
-    4: aimed('moon', { every: 3, speed: 500, after: 4.5, burst: '3=170' }),
+    4: aimed('moon', { every: 3, speed: 500, after: 4.5, burst: '3=170', power: 8500 }),
   },
   /** The crown: a blade of light down the middle, spirals beside it, salvos at the end. */
   4111001: {

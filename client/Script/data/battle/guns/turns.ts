@@ -72,8 +72,8 @@ const comebacks: Record<number, Halves> = {
   /** Streams from the crab's claws close like scissors: one is through before they meet, or stays outside. */
   9021001: {
     first: {
-      1: ahead('shard', { every: 0.17, speed: 430, after: 0.6, turn: 5 }, 100),
-      2: ahead('shard', { every: 0.17, speed: 430, after: 0.6, turn: -5 }, -100),
+      1: ahead('shard', { every: 0.17, speed: 430, after: 0.6, turn: 5, power: 8000 }, 100),
+      2: ahead('shard', { every: 0.17, speed: 430, after: 0.6, turn: -5, power: 8000 }, -100),
       11: fan('ember', 4, 18, { every: 3.4, speed: 420, after: 1.2, burst: '2=200' }),
       12: ring('petal', 17, 84, { every: 3.2, speed: 380, after: 2.4, turn: 40 }),
     },
@@ -128,8 +128,8 @@ const bodies: Record<number, Guns[]> = {
     },
     {
       1: aimed('ember', { every: 2.8, power: 7500, speed: 540, after: 2.4, burst: '3=130' }),
-      2: ahead('shard', { every: 0.17, power: 4500, speed: 430, after: 1.4 }, 13),
-      3: ahead('shard', { every: 0.17, power: 4500, speed: 430, after: 1.4 }, -13),
+      2: ahead('shard', { every: 0.17, power: 3500, speed: 430, after: 1.4 }, 13),
+      3: ahead('shard', { every: 0.17, power: 3500, speed: 430, after: 1.4 }, -13),
       4: fan('hoop', 2, 64, { every: 1.2, power: 7500, speed: 420, after: 2 }),
     },
     {
@@ -174,9 +174,9 @@ const finales: Record<number, Guns> = {
   },
   /** The wheel turns back, and beats all the faster. */
   4111001: {
-    3: aimedFan('needle', 2, 26, { every: 3, speed: 600, after: 2, burst: '2=130', power: 5500 }),
-    4: ring('pearl', 12, 104, { every: 1.3, speed: 390, after: 0.6, turn: 38, power: 5500 }),
-    5: ahead('star', { every: 0.14, speed: 430, after: 0.3, turn: -22, power: 5500 }),
+    3: aimedFan('needle', 2, 26, { every: 3, speed: 600, after: 2, burst: '2=130', power: 5000 }),
+    4: ring('pearl', 12, 104, { every: 1.3, speed: 390, after: 0.6, turn: 38, power: 5000 }),
+    5: ahead('star', { every: 0.14, speed: 430, after: 0.3, turn: -22, power: 5000 }),
   },
   /** Two of the ark's wings are gone. From those that are left fall columns, wherever it darts, and salvos cross them. */
   9051001: {

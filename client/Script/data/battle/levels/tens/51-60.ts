@@ -61,7 +61,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
     supply(399999),
     [pincer(tracker, [560]), vee(fork, 5)],
-    heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 6, 430)),
+    heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 4, 430)),
   ],
   // Hoops in the middle of the raid.
   54: [
@@ -71,17 +71,17 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, arrow(3)), twins(fork, 'turn_1002', 4, 400)],
     [squadron(hooper, tracker, stinger), raid(swift, 7, 'side_1001', 0.3)],
     supply(399999),
-    [carousel(hooper, stinger, 8), twins(swift, 'climb_1001', 4, 430)],
+    [mixed(stinger, 2, carousel(hooper, swift, 8)), twins(swift, 'climb_1001', 4, 430)],
     [hold(hooper, abreast(2, 420)), lanes(swift, 6, 2)],
   ],
   // Two spirals against each other.
   55: [
     [hold(gunner, abreast(3, 280)), raid(swift, 9, 'side_1001', 0.28)],
-    [hold(hooper, [[0, 0]]), twins(stinger, 'turn_1002', 4, 400)],
+    [hold(hooper, [[0, 0]]), mixed(stinger, 2, twins(swift, 'turn_1002', 4, 400))],
     supply(399999),
     [squadron(hooper, gunner, fork)],
     [lanes(swift, 6, 3, 0.27), hold(gunner, abreast(2, 380))],
-    escorted(boss(4051001, 'boss_4103_1'), () => mixed(stinger, 3, twins(swift, 'climb_1001', 6, 430))),
+    escorted(boss(4051001, 'boss_4103_1'), () => mixed(stinger, 4, twins(swift, 'climb_1001', 5, 430))),
   ],
   // The great race: everybody overtakes everybody.
   56: [
@@ -90,7 +90,7 @@ export const raiders = (): Record<number, Wave[]> => ({
       mixed(fork, 2, lanes(swift, 6, 2, 0.27)),
       hold(gunner, abreast(2, 380)),
     ],
-    [mixed(stinger, 2, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, abreast(2, 420))],
+    [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, abreast(2, 420))],
     supply(399998),
     [
       mixed(fork, 3, twins(swift, 'braid_1001', 10, 0, 0.28)),
@@ -102,7 +102,7 @@ export const raiders = (): Record<number, Wave[]> => ({
       twins(fork, 'climb_1001', 5, 430),
       hold(tracker, arrow(3)),
     ],
-    [mixed(stinger, 3, raid(swift, 16, 'side_1001', 0.18)), hold(hooper, abreast(2, 420))],
+    [mixed(stinger, 4, raid(swift, 14, 'side_1001', 0.2)), hold(hooper, abreast(2, 420))],
     supply(399999),
     [mixed(stinger, 3, lanes(swift, 9, 3, 0.27)), hold(gunner, arrow(5))],
     [
@@ -121,7 +121,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     supply(399997),
     together(
       escorted(champion(3091001, 'boss_4104_1'), () =>
-        together(pincer(gunner, [200]), mixed(fork, 3, twins(swift, 'climb_1001', 6, 430))),
+        together(pincer(gunner, [200]), mixed(fork, 2, twins(swift, 'climb_1001', 7, 430))),
       ),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),
@@ -155,7 +155,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, arrow(3)), raid(swift, 10, 'side_1001', 0.25)],
     [hold(hooper, abreast(2, 420)), snake(fork, 'bow_1001', 7, 'left', 250)],
     supply(399999),
-    [squadron(hooper, tracker, stinger), raid(swift, 7, 'side_1001', 0.3)],
+    [squadron(hooper, gunner, swift), raid(swift, 7, 'side_1001', 0.3)],
     [hold(gunner, [[0, 0]]), twins(swift, 'climb_1001', 5, 430)],
     supply(399997),
     together(

@@ -45,7 +45,7 @@ export const swarm = (): Record<number, Wave[]> => ({
       pincer(hive, [600]),
       snake(bee, 'loop_1002', 12, 'left', 400, 0.27),
     ],
-    [hold(hive, arrow(5)), pincer(hive), mixed(wasp, 3, twins(bee, 'braid_1001', 12, 0, 0.28))],
+    [hold(hive, arrow(3)), pincer(hive), mixed(wasp, 3, twins(bee, 'braid_1001', 12, 0, 0.28))],
   ],
   // Rows of seeds.
   62: [
@@ -71,7 +71,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     [vee(hive, 3, 0, 130), twins(wasp, 'turn_1002', 5, 430)],
     [hold(hive, [[0, 0]]), lanes(sower, 5, 2)],
     heralded(champion(4051001, 'boss_4103_1'), () =>
-      together(twins(bee, 'climb_1001', 6, 430), pincer(hive, [220])),
+      together(mixed(wasp, 3, twins(bee, 'climb_1001', 6, 430)), pincer(hive, [220])),
     ),
   ],
   // Hives on the march.
@@ -122,8 +122,11 @@ export const swarm = (): Record<number, Wave[]> => ({
     supply(399999),
     [pincer(hive, [480]), vee(sower, 9)],
     supply(399997),
-    escorted(champion(3081001, 'boss_4104_1'), () =>
-      together(pincer(hive, [200]), columns(sower, [-415, 415], 4, 0.6), twins(bee, 'turn_1002', 5, 420)),
+    escorted(champion(3081001, 'boss_4104_1'), (side) =>
+      together(
+        pincer(hive, [200]),
+        side < 0 ? columns(sower, [-415, 415], 4, 0.6) : twins(bee, 'turn_1002', 5, 420),
+      ),
     ),
   ],
   // Seekers in the swarm.
@@ -144,17 +147,17 @@ export const swarm = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(wheel, [[0, 0]]), rain(bee, 16, 0.16)],
     [carousel(keeper, sower, 8)],
-    [hold(hive, abreast(2, 420)), lanes(wasp, 5, 2)],
+    [hold(hive, abreast(2, 420)), mixed(wasp, 2, lanes(bee, 5, 2))],
     supply(399997),
     [squadron(keeper, hive, bee), carousel(wheel, bee, 9)],
     [hold(hive, abreast(2, 420)), twins(bee, 'braid_1001', 10, 0, 0.26)],
   ],
   // The spider.
   70: [
-    [hold(hive, arrow(3)), snake(bee, 'bow_1001', 11, 'left', 250, 0.27)],
+    [hold(hive, abreast(2, 420)), snake(bee, 'bow_1001', 11, 'left', 250, 0.27)],
     [carousel(keeper, bee, 10), pincer(hive, [600])],
     supply(399999),
-    [vee(hive, 3, 0, 130), pincer(hive, [600]), twins(wasp, 'turn_1002', 5, 430)],
+    [vee(hive, 3, 0, 130), mixed(wasp, 2, twins(bee, 'turn_1002', 5, 430))],
     [squadron(keeper, hive, sower), twins(bee, 'climb_1001', 5, 430)],
     supply(399997),
     escorted(boss(9061002), () =>

@@ -10,6 +10,7 @@ import {
   heralded,
   hold,
   lanes,
+  later,
   mixed,
   pincer,
   raid,
@@ -78,7 +79,7 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(lamp, abreast(2, 300)), vee(needle, 9)],
     [hold(hoops, arrow(3)), mixed(needle, 3, twins(spark, 'loop_1002', 7, 330))],
-    rockets(rocket, [-300, 0, 300, 0], 0.7),
+    rockets(rocket, [-300, 0, 300, 0], 1),
     supply(399997),
     [hold(lamp, abreast(3, 300)), rain(spark, 14, 0.18)],
   ],
@@ -103,10 +104,10 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399998),
     [carousel(hoops, spark, 11), twins(spark, 'climb_1001', 4, 430)],
     [mixed(needle, 5, snake(spark, 'bow_1001', 15, 'left', 250, 0.27)), hold(hoops, [[220, 0]])],
-    [columns(spark, [-390, -195, 0, 195, 390], 4, 0.4), pincer(hoops, [620])],
+    [columns(spark, [-390, -195, 0, 195, 390], 3, 0.4), pincer(hoops, [620])],
     supply(399999),
-    [mixed(fork, 5, rain(spark, 20, 0.15)), hold(lamp, [[0, 0]])],
-    [twins(spark, 'braid_1001', 11, 0, 0.27), hold(hoops, abreast(2, 520))],
+    [mixed(fork, 5, rain(spark, 16, 0.18)), hold(lamp, [[0, 0]])],
+    [twins(spark, 'braid_1001', 9, 0, 0.28), hold(hoops, [[0, 60]])],
   ],
   // Light above, hoops below.
   77: [
@@ -115,7 +116,10 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(hoops, hoops, spark), twins(spark, 'climb_1001', 5, 430)],
     supply(399997),
-    heralded(champion(4031001, 'boss_4102_1'), () => twins(spark, 'turn_1002', 4, 420)),
+    together(
+      heralded(champion(4031001, 'boss_4102_1'), () => twins(spark, 'turn_1002', 4, 420)),
+      later(25, supply(399997, 300)),
+    ),
   ],
   // Between the lines.
   78: [

@@ -39,10 +39,10 @@ const [layer, shark, spinner] = [3181001, 3171001, 3041001];
 export const mines = (): Record<number, Wave[]> => ({
   // The first field.
   81: [
-    [hold(layer, abreast(2, 440)), snake(drone, 'turn_1001', 11, 'left', 350, 0.27)],
+    [hold(layer, [[0, 0]]), snake(drone, 'turn_1001', 11, 'left', 350, 0.27)],
     [hold(shark, arrow(3)), mixed(shard, 3, vee(drone, 9))],
     supply(399999),
-    [carousel(layer, drone, 10), twins(shard, 'turn_1002', 4, 420)],
+    [carousel(layer, drone, 10), mixed(shard, 2, twins(drone, 'turn_1002', 4, 420))],
     [vee(shark, 5, 0, 170), stairs(ember, 9, 'left', 0.2)],
     supply(399997),
     [hold(layer, [[0, 0]]), twins(drone, 'braid_1001', 9, 0, 0.28)],
@@ -141,8 +141,8 @@ export const mines = (): Record<number, Wave[]> => ({
     [hold(layer, abreast(2, 640)), vee(ember, 7), hold(shark, [[0, 40]])],
     supply(399997),
     together(
-      escorted(champion(4061001, 'boss_4104_1'), () =>
-        together(pincer(shark, [220]), mixed(shard, 3, twins(drone, 'turn_1002', 6, 420))),
+      escorted(champion(4061001, 'boss_4104_1'), (side) =>
+        side < 0 ? pincer(shark, [220]) : mixed(shard, 3, twins(drone, 'turn_1002', 6, 420)),
       ),
       later(6, rockets(rocket, [-390, 390, -390, 390], 3)),
     ),

@@ -71,7 +71,7 @@ export const crowns = (): Record<number, Wave[]> => ({
   // Lamps and mines.
   94: [
     [hold(lamp, [[0, 0]]), pincer(lancer, [600]), mixed(seed, 4, rain(guardsman, 14, 0.18))],
-    [hold(layer, abreast(2, 440)), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
+    [hold(layer, [[0, 0]]), mixed(seed, 2, snake(guardsman, 'turn_1001', 9, 'left', 350, 0.27))],
     supply(399999),
     [squadron(crown, herald, guardsman), twins(seed, 'turn_1002', 3, 420)],
     [hold(herald, abreast(2, 420)), mixed(fork, 3, lanes(guardsman, 6, 2))],
@@ -86,7 +86,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(4111001, 'boss_4103_1'), () => mixed(seed, 4, twins(guardsman, 'climb_1001', 5, 430))),
+    escorted(boss(4111001, 'boss_4103_1'), () => twins(guardsman, 'climb_1001', 5, 430)),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
@@ -106,12 +106,16 @@ export const crowns = (): Record<number, Wave[]> => ({
   ],
   // The inner guard.
   97: [
-    [hold(crown, [[0, 0]]), snake(seed, 'turn_1001', 9, 'left', 350, 0.27)],
+    [hold(crown, [[0, 0]]), mixed(seed, 2, snake(guardsman, 'turn_1001', 9, 'left', 350, 0.27))],
     [hold(herald, [[0, 0]]), mixed(needle, 3, vee(guardsman, 9))],
     supply(399999),
-    [squadron(crown, lancer, guardsman), twins(fork, 'climb_1001', 4, 430)],
+    [squadron(crown, lancer, guardsman), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    heralded(champion(4091001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
+    together(
+      heralded(champion(4091001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
+      later(15, supply(399997, 300)),
+      later(35, supply(399997, -300)),
+    ),
   ],
   // Three fortresses, one behind the other.
   98: [
@@ -136,8 +140,8 @@ export const crowns = (): Record<number, Wave[]> => ({
     [hold(herald, abreast(2, 420)), mixed(needle, 3, snake(guardsman, 'slope_1001', 9, 'left', 400, 0.27))],
     supply(399999),
     [carousel(crown, fork, 9), pincer(lancer, [600])],
-    [hold(layer, [[0, 0]]), lanes(seed, 6, 2), twins(guardsman, 'climb_1001', 4, 430)],
-    rockets(rocket, [0, -300, 300], 1.1),
+    [hold(layer, [[0, 0]]), mixed(seed, 2, lanes(guardsman, 6, 2)), twins(guardsman, 'climb_1001', 4, 430)],
+    rockets(rocket, [-300, 300], 1.1),
     [squadron(crown, herald, seed), mixed(fork, 3, twins(guardsman, 'turn_1002', 5, 420))],
     supply(399997),
     [
@@ -157,6 +161,7 @@ export const crowns = (): Record<number, Wave[]> => ({
       later(50, supply(399999, -300)),
       later(75, supply(399997, 300)),
       later(110, supply(399997, -300)),
+      later(130, supply(399997, 300)),
     ),
   ],
 });
