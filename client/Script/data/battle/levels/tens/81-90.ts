@@ -88,7 +88,7 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [convoy(layer, 'patrol_2001', 1, 'left'), rain(ember, 10, 0.22, 'dive_1001')],
     [squadron(layer, layer, shard), twins(drone, 'climb_1001', 5, 430)],
-    [hold(shark, arrow(3)), lanes(drone, 7, 2)],
+    [hold(shark, arrow(3)), mixed(shard, 2, lanes(drone, 7, 2))],
     supply(399997),
     [
       convoy(layer, 'march_2001', 2, 'left', 300, 1.4),
@@ -152,12 +152,15 @@ export const mines = (): Record<number, Wave[]> => ({
     [carousel(layer, drone, 10), pincer(shark, [600])],
     [hold(shark, [[0, 0]]), snake(ember, 'bow_1001', 8, 'left', 250, 0.27)],
     supply(399999),
-    [convoy(shark, 'patrol_2001', 3, 'left', 0, 1.2), twins(drone, 'braid_1001', 8, 0, 0.28)],
+    [
+      convoy(shark, 'patrol_2001', 3, 'left', 0, 1.2),
+      mixed(ember, 3, twins(drone, 'braid_1001', 8, 0, 0.28)),
+    ],
     [squadron(layer, shark, shard), twins(drone, 'climb_1001', 4, 430)],
     [carousel(shark, drone, 9), twins(seeker, 'turn_1002', 2, 420, 0.6)],
     supply(399997),
     [convoy(shark, 'patrol_2002', 3, 'left', 360, 1.2), mixed(ember, 3, vee(drone, 9))],
-    [carousel(shark, drone, 11), vee(drone, 7)],
+    [carousel(shark, drone, 11), mixed(shard, 2, vee(drone, 7))],
   ],
   // Nothing is left out.
   89: [
