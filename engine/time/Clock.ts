@@ -82,8 +82,9 @@ export class ManualClock implements Clock {
     this.time = end;
   }
 
-  /** Jumps to a moment without calling timers, as a device does that slept. */
+  /** Jumps to a moment, as a device does that slept: timers go on where they were. */
   set(time: number): void {
+    for (const timer of this.timers) timer.at += time - this.time;
     this.time = time;
   }
 }

@@ -12,7 +12,7 @@ const guest = newGuestId();
  * milliseconds. After so many frames nothing gets through any more, and the line is cut, or silent.
  */
 export function gameLine(world: World, weather: { delay: number; lasts: number; isCut: boolean }): Socket {
-  let [frames, arrival] = [0, 0];
+  let [frames, arrival, isBroken] = [0, 0, false];
   const near = { readyState: 0, send: (frame) => cross(() => far.emit('message', frame, true)), close } as {
     -readonly [Key in keyof Socket]: Socket[Key];
   };
@@ -22,7 +22,7 @@ export function gameLine(world: World, weather: { delay: number; lasts: number; 
   });
 
   function cross(arrive: () => void): void {
-    const isLost = ++frames > weather.lasts;
+    const isLost = (isBroken ||= ++frames > weather.lasts);
     const now = director.clock.now();
     arrival = Math.max(arrival, now + weather.delay);
     director.clock.after(arrival - now, () => {

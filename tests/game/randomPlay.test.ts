@@ -1,13 +1,16 @@
 import {
   Button,
   Chance,
+  type Component,
   director,
+  EditBox,
   input,
   type Lookup,
   type Node,
   type Point,
   screen,
   ScrollView,
+  Slider,
   TextLook,
 } from 'engine';
 import { http } from 'client/Tool/httpRequest/http';
@@ -21,6 +24,9 @@ import { GamesEnum } from 'client/Script/game/type/Enum';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { battle } from 'client/Script/game/war/Battle';
 import { goBack } from 'client/Script/launch/goBack';
+import { newGuestId } from 'server/players/guestIds';
+import { sendMail } from 'server/topics/mail';
+import { accountChanged, type Fault } from 'server/World';
 import { expect, test, vi } from 'vitest';
 import { kept, shown } from '../network/belongings';
 import { session } from './eachSession';
@@ -30,7 +36,7 @@ import { gameLine } from './gameLine';
 // SEED=7 STRETCHES=1000 npx vitest run tests/game/randomPlay.test.ts
 const { SEED = 300, STRETCHES = 30 } = process.env;
 
-const good = { delay: 20, lasts: Infinity, isCut: false };
+const good = { delay: 20, lasts: Infinity, isCut: false, spoils: 0 };
 const lines: Record<string, typeof good> = {
   good,
   slow: { ...good, delay: 1500 },
@@ -39,9 +45,12 @@ const lines: Record<string, typeof good> = {
   hopeless: { ...good, lasts: 4, isCut: true },
   cut: { ...good, lasts: 40, isCut: true },
   silent: { ...good, lasts: 40 },
+  /** Loses requests and answers. */
+  leaky: { ...good, spoils: 0.15 },
 };
-/** True also for whoever taps twice before the first answer. */
-const fair = /noLikesLeft|soldOut/;
+/** Refusals of what was tapped before the news came: an answer, a new day. On a bad line that can be anything. */
+const fair = (weather: string) =>
+  weather === 'good' ? /busy|notMet|Left|Mail|notEnough|soldOut/ : /refused: \w+$/;
 
 /** What leads home where "back" doesn't. */
 const answers: Record<string, string | undefined> = {
@@ -64,6 +73,19 @@ const pages = [
   ['HomeUI/bottom/start/btn_fight'],
 ];
 
+/** What takes many taps to reach. */
+const farther = () => [
+  ['HomeUI/bottom/start/btn_fight', `LevelUI/sv/view/content/level_${GameMgr.ins.level}`],
+  ['MainUI/btn_endless', 'TipsUI/all/btn_ok'],
+  ['HomeUI/top/btn_head', 'SettingUI/all/btn_language'],
+  [
+    'HomeUI/top/btn_head',
+    'SettingUI/all/btn_accounts',
+    'LoginUI/all/btn_SwitchAccounts',
+    'RegisterUI/all/loginPanel/btn_icon/btn_guest',
+  ],
+];
+
 const chance = new Chance();
 const pick = <T>(list: readonly T[]): T => list[Math.floor(chance.next() * list.length)];
 const canvas = () => director.root!.find('Canvas')!;
@@ -71,7 +93,7 @@ const pathOf = (node: Node): string =>
   node.parent === canvas() ? node.name : `${pathOf(node.parent!)}/${node.name}`;
 const centre = ({ worldBox: { x, y, width, height } }: Node) => ({ x: x + width / 2, y: y + height / 2 });
 /** Parts in view, of texts or of buttons and tabs. */
-const find = <Part extends Button | TextLook>(kind: Lookup<Part>, root = canvas()): Part[] =>
+const find = <Part extends Component>(kind: Lookup<Part>, root = canvas()): Part[] =>
   root.getComponentsInChildren(kind).filter(({ node }) => {
     const { x, y } = centre(node);
     // On the very edge, a rounding would decide.
@@ -87,6 +109,7 @@ async function touch(from: Point, to = from): Promise<void> {
   input.feed('end', 0, to);
 }
 
+const day = 24 * 3600_000;
 const isFighting = () => battle.runing && battle.gameState === GamesEnum.runing;
 /** What players do besides tapping. */
 const deeds: Record<string, () => unknown> = {
@@ -94,9 +117,26 @@ const deeds: Record<string, () => unknown> = {
   back: goBack,
   'usual window': () => screen.resize(960, 1707),
   'tall window': () => screen.resize(960, 2085),
+  async 'two fingers'() {
+    const at = centre(pick([canvas(), ...find(Button).map(({ node }) => node)]));
+    input.feed('start', 1, at);
+    await tap();
+    input.feed('end', 1, at);
+  },
+  mail() {
+    const { world } = session.server;
+    world.surprise(pick(world.players.all).id, (turn) => {
+      if (turn.state.mails.length < 20) sendMail(turn, { reward: [{ id: pick([1, 2, 101]), num: 10 }] });
+    });
+  },
+  'another device'() {
+    for (const device of session.server.world.listeners.values()) device.kickOut(accountChanged);
+  },
   async away() {
     director.events.emit('hide');
     await session.play(pick([0.1, 6]));
+    // The device may sleep until the next noon.
+    if (chance.next() < 0.5) session.clock.set((Math.floor(session.clock.now() / day) + 1.5) * day);
     director.events.emit('show');
   },
   win() {
@@ -107,13 +147,17 @@ const deeds: Record<string, () => unknown> = {
   },
 };
 
+/** The ids of two who share the device. */
+const guests: string[] = [];
 let last: Node | undefined;
 /** Mostly on the topmost screen, and often where the last tap was: who sees nothing happen taps again. */
 async function tap(): Promise<string> {
   const screens = touchable();
   const top = screens.findLast(({ name }) => name !== 'MainUI');
   if (!top) return 'wait';
-  const found = find(Button, chance.next() < 0.8 ? top : pick(screens)).map(({ node }) => node);
+  for (const box of find(EditBox, top)) box.text = pick(guests);
+  const place = chance.next() < 0.8 ? top : pick(screens);
+  const found = [...find(Button, place), ...find(Slider, place)].map(({ node }) => node);
   last = chance.next() < 0.5 && found.includes(last!) ? last! : pick(found);
   const path = pathOf(last);
   await touch(centre(last));
@@ -128,20 +172,21 @@ async function goHome(): Promise<void> {
     const top = touchable().at(-1);
     const mustAgree = top?.name === 'LoginUI' && !DataMgr.ins.getAgreement();
     const answer = top?.find(mustAgree ? 'all/terms/tg_btn' : (answers[top.name] ?? '-'));
-    if (tries % 2 && answer) await touch(centre(answer));
+    if (tries % 3 && answer) await touch(centre(answer));
     else goBack();
     await session.play(1.2);
   }
 }
 
-/** What all pages say and let one press, but for the time. */
+/** What all pages say and let one press, but for the time, mails that may expire, and levels half in view. */
 async function look(): Promise<string[]> {
   const seen: string[] = [];
   for (const way of pages) {
     for (const path of way) {
       await session.tap(path);
       await session.play(1);
-      if (way.length === 1) continue;
+      // The map finds its own place.
+      if (liveScreen('LevelUI')) continue;
       for (const list of canvas().getComponentsInChildren(ScrollView)) list.scrollToTop();
     }
     await session.play(1);
@@ -149,7 +194,7 @@ async function look(): Promise<string[]> {
     seen.push(...find(Button).map(({ node, interactable }) => `${pathOf(node)}: ${interactable}`));
     await goHome();
   }
-  return seen.filter((line) => !/time/i.test(line)).sort();
+  return seen.filter((line) => !/time|MailUI|level_/i.test(line)).sort();
 }
 
 test('whatever one does on whatever line, the game goes on, agrees with the server and looks like new', async () => {
@@ -173,6 +218,12 @@ test('whatever one does on whatever line, the game goes on, agrees with the serv
   await startAnew();
   await look();
 
+  const { touristId, ...played } = world.players.all[0];
+  guests.push(touristId, newGuestId());
+  world.players.save({ ...structuredClone(played), id: world.players.newId(), touristId: guests[1] });
+  world.fault = ({ Cmd }) =>
+    Cmd && chance.next() < line.spoils ? pick<Fault>(['cutBefore', 'cutAfter']) : undefined;
+
   // All that takes real time is loaded by now.
   const rewards = vi.spyOn(UIMgr, 'SubSubUI');
   const seen = new Set<unknown>();
@@ -182,13 +233,20 @@ test('whatever one does on whatever line, the game goes on, agrees with the serv
   http.send = (request) => (web = send(request));
   session.breathe = async () => {
     seen.add(liveScreen('RewardUI')?.ui_data);
+    // A new start shows none of those that wait for their turn.
+    if (!session.launch.islogin) rewards.mockClear();
     await web;
     await new Promise((go) => setImmediate(go));
   };
+  // However long it took: all begins at the same moment.
+  while (Math.round(session.clock.now()) % 1000) await session.play(1 / 60);
+  session.clock.set(Date.UTC(2031, 0, 1, 12));
+  chance.seed(0);
+  await startAnew();
 
   async function play(seed: number, steps: string[]): Promise<void> {
     for (const source of [chance, director.chance]) source.seed(seed);
-    steps.push(...pick(pages).slice(0, 2));
+    steps.push(...pick([...pages.map((way) => way.slice(0, 2)), ...farther()]));
     for (const path of steps) await session.tap(path);
     const weather = pick(Object.keys(lines));
     steps.push(`on a ${weather} line`);
@@ -211,10 +269,13 @@ test('whatever one does on whatever line, the game goes on, agrees with the serv
     expect(shown(record)).toEqual(kept(world.players.get(record.playerInfo.id)!));
     const due = rewards.mock.calls.flatMap(([name, given]) => (name === 'RewardUI' ? [given] : []));
     expect(due.filter((given) => !seen.has((given as { data: unknown }).data))).toEqual([]);
-    expect(refused.mock.calls.flat().filter((reason) => !fair.test(reason))).toEqual([]);
+    expect(refused.mock.calls.flat().filter((reason) => !fair(weather).test(reason))).toEqual([]);
     expect(vi.mocked(console.error).mock.calls).toEqual([]);
     for (const spy of [rewards, refused]) spy.mockClear();
     if (seed % 4) return;
+    // A look at the check-in claims what waits there.
+    await session.tap('HomeUI/bottom/btn_record');
+    await goHome();
     const old = await look();
     await startAnew();
     const fresh = await look();
