@@ -274,7 +274,7 @@ export class GameLanch extends Component {
     this.MainUI?.closeUI();
     this.MainUI = null;
     for (const screen of Object.values(UIMgr.ins.openingUI)) {
-      if (screen.ui_closeing) continue;
+      if (screen.ui_closeing || screen.mustStay?.()) continue;
       // Its last picture is still in view: a closing clip would play over that.
       screen.node.active = false;
       screen.closeUI();

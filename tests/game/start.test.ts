@@ -160,15 +160,17 @@ test('a first win that was lost with the page counts at the next start, and show
   expect([session.find('GameUI'), DataMgr.ins.getLevel()]).toEqual([null, 2]);
 });
 
-test('a battle takes the place of all that is open in the hall', async () => {
+test('a battle takes the place of all that is open in the hall, but for what must be answered', async () => {
   await session.enter();
   session.launch.openHall();
   await session.see('HomeUI');
   UIMgr.SubSubUI('SignInUI');
   await session.see('SignInUI');
+  UIMgr.showTipsUI({ msg: 'Kicked out', isTouchBgClose: true });
   session.launch.startFight(1);
   await session.see('GameUI');
   expect(screens()).not.toContain('SignInUI');
+  expect(screens()).toContain('TipsUI');
 });
 
 test('who comes back the next day gets the data of that day, once', async () => {
