@@ -149,7 +149,7 @@ const looks: Record<string, (name: string) => ReturnType<typeof effect>> = {
   /** The wave of a bomb that reaches all of the screen. */
   ef_skill_5002: (name) =>
     effect(name, { length: 1.1, size: 236, sparks: torn, shakes: [[0, 22, 0.5]] }, [
-      { picture: plain, to: 0.22, opacity: [150, 0], look: { width: 3000, height: 3000 } },
+      { picture: plain, to: 0.22, opacity: [150, 0], look: { width: 4800, height: 4800 } },
       { picture: 'glow/cyan', to: 0.6, scale: [8, 34], opacity: [255, 0], easing: 'quadOut' },
       { picture: 'beam/snow', to: 0.45, scale: [2, 12], opacity: [255, 255, 0], easing: 'quadOut' },
       ring(0, 'white', 14),
