@@ -22,7 +22,7 @@ export const planeCell = prefab('plane_item', () => {
       ...picture.children,
       sprite('img_select', { picture: 'GamePictures/cell/chosen', ...whole }),
       sprite('img_E', { picture: 'GamePictures/cell/tick', x: -66, y: 66, scale: 0.95 }),
-      redDot('redDot_plane', { x: 72, y: 72 }),
+      redDot('redDot_plane', { x: 66, y: 66 }),
     ].map((child) => Object.assign(child, { y: child.y + above })),
   );
   const below = above - size / 2 - 26;
