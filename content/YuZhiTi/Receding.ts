@@ -105,3 +105,22 @@ export class Translucent extends Component {
   }
 }
 register('Translucent', Translucent);
+
+/** How far from the plane a missile begins to show, and where all of it does. */
+const launch = { from: 50, to: 190 };
+
+/** A missile shows as it leaves the plane: several at once would hide what one flies. */
+export class Launching extends Component {
+  override onEnable(): void {
+    this.node.opacity = 0;
+  }
+
+  override update(): void {
+    const plane = battleScreen()?.player;
+    if (!plane) return;
+    const { x, y } = this.node;
+    const away = Math.hypot(x - plane.x, y - plane.y);
+    this.node.opacity = (255 * between(away, launch.from, launch.to)) / steps;
+  }
+}
+register('Launching', Launching);

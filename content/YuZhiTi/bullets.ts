@@ -23,7 +23,7 @@ import { laserHit1 } from 'client/Script/game/war/laserHit1';
 import { beams } from 'content/art/battle/beams';
 import { family } from 'content/families';
 import { Ignition, ignitions } from './Ignition';
-import { faint, Receding, Translucent } from './Receding';
+import { faint, Launching, Receding, Translucent } from './Receding';
 import { Sized } from './Sized';
 import { Sweep } from './Sweep';
 import { Tracer } from './Tracer';
@@ -174,10 +174,9 @@ function shot(name: string): Node {
     trigger: true,
     ...(isRound ? { type: ShapeType.Sphere, radius: length / 2 } : { size: vec(length, width, depth) }),
   });
-  return node(name, { group: groupOf(name), with: [body] }, [
-    name.startsWith('bullet_missile_') ? trail(40, 60) : null,
-    flying(name),
-  ]);
+  const isMissile = name.startsWith('bullet_missile_');
+  const flight = isMissile ? [body, new Launching()] : [body];
+  return node(name, { group: groupOf(name), with: flight }, [isMissile ? trail(40, 60) : null, flying(name)]);
 }
 
 function flying(name: string): Node {

@@ -80,3 +80,21 @@ test('a boss shows through the beams of the player', () => {
   fight.play(0.1);
   expect(new Set(beams())).toEqual(new Set([128]));
 });
+
+test('the plane shows through the missiles that leave it', () => {
+  fight = new Fight({ level: 2, player: newPlayer(1, [[40101]]) });
+  const missiles = () => {
+    const { bullet, player } = fight.screen;
+    return bullet.children
+      .filter(({ name }) => name.includes('missile'))
+      .map(({ x, y, opacity }) => ({ away: Math.hypot(x - player.x, y - player.y), opacity }));
+  };
+  const near: number[] = [];
+  const far: number[] = [];
+  for (let i = 0; i < 120; i++) {
+    fight.step();
+    for (const { away, opacity } of missiles()) (away < 90 ? near : away > 200 ? far : []).push(opacity);
+  }
+  expect(Math.max(...near)).toBeLessThan(100);
+  expect(Math.min(...far)).toBe(255);
+});
