@@ -295,15 +295,12 @@ export const champion = (id: number, loop: string): Figure => ({
 export const heralded = (big: Figure, help: (side: -1 | 1) => Figure): Figure =>
   together(big, help(-1), later(4, help(1)));
 
-const hunter = 1004001;
-
-/**
- * Who summons nobody, or too few, gets help all through the fight, from both sides in turn; `until` counts seconds. A
- * hunter comes with them, which carries a hoard: in a long fight, skills are needed again and again.
- */
+/** Who summons nobody, or too few, gets help all through the fight, from both sides in turn; `until` counts seconds. */
 export function escorted(big: Figure, help: (side: -1 | 1) => Figure, until = 22): Figure {
   const more: Figure[] = [];
-  for (let at = 8.5; at <= until; at += 4.5)
-    more.push(later(at, together(help(more.length % 2 ? 1 : -1), supply(hunter))));
+  for (let at = 8.5; at <= until; at += 4.5) more.push(later(at, help(more.length % 2 ? 1 : -1)));
   return together(heralded(big, help), ...more);
 }
+
+/** Hunters, one after the other. Each carries a hoard: in a long fight, skills are needed again and again. */
+export const hunters = (): Figure => later(8.5, convoy(1004001, 'wave_1001', 4, 'left', 0, 4.5));

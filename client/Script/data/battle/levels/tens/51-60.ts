@@ -7,6 +7,7 @@ import {
   escorted,
   heralded,
   hold,
+  hunters,
   lanes,
   later,
   mixed,
@@ -61,7 +62,11 @@ export const raiders = (): Record<number, Wave[]> => ({
     [hold(gunner, [[0, 0]]), raid(swift, 10, 'side_1001', 0.25)],
     supply(399999),
     [pincer(tracker, [560]), vee(fork, 5)],
-    heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 4, 430)),
+    supply(399997),
+    together(
+      heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 4, 430)),
+      later(20, supply(399997, 300)),
+    ),
   ],
   // Hoops in the middle of the raid.
   54: [
@@ -147,7 +152,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [vee(gunner, 3, 0, 190), raid(swift, 9, 'side_1001', 0.28)],
     [hold(gunner, arrow(3)), mixed(bomb, 5, lanes(swift, 7, 2))],
     supply(399997),
-    [squadron(hooper, gunner, fork), twins(swift, 'climb_1001', 5, 430)],
+    [squadron(hooper, gunner, swift), twins(swift, 'climb_1001', 5, 430)],
     [pincer(gunner, [600]), hold(hooper, [[0, 0]]), mixed(stinger, 4, raid(swift, 8, 'side_1001', 0.28))],
   ],
   // The cruiser.
@@ -162,6 +167,7 @@ export const raiders = (): Record<number, Wave[]> => ({
       escorted(boss(9081002), (side) =>
         side < 0 ? twins(swift, 'climb_1001', 6, 430) : twins(swift, 'turn_1002', 5, 420),
       ),
+      hunters(),
       // Raiders, once it is alone; rockets along both edges, when these look safe.
       later(29, mixed(stinger, 3, raid(swift, 9, 'side_1001', 0.3))),
       later(35, mixed(fork, 3, raid(swift, 9, 'side_1001', 0.3))),

@@ -9,6 +9,7 @@ import {
   escorted,
   heralded,
   hold,
+  hunters,
   lanes,
   later,
   mixed,
@@ -56,7 +57,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     [mixed(sower, 2, wall(bee, 3)), later(1, wall(bee, 4)), hold(hive, abreast(2, 300))],
     supply(399999),
     [mixed(bee, 2, lanes(sower, 5, 2)), carousel(hive, bee, 8), pincer(hive, [620])],
-    [hold(hive, arrow(3)), mixed(wasp, 2, twins(bee, 'climb_1001', 8, 430, 0.28))],
+    [hold(hive, arrow(3)), mixed(wasp, 4, twins(bee, 'climb_1001', 8, 430, 0.28))],
     [
       mixed(bee, 2, columns(sower, [-330, -110, 110, 330], 3, 0.5)),
       pincer(hive, [620]),
@@ -84,7 +85,7 @@ export const swarm = (): Record<number, Wave[]> => ({
     [mixed(wasp, 4, snake(bee, 'bow_1001', 13, 'left', 250, 0.27)), hold(hive, abreast(2, 400))],
     supply(399999),
     [squadron(keeper, hive, bee), twins(bee, 'turn_1002', 5, 420)],
-    [hold(hive, arrow(3)), rain(wasp, 9, 0.25)],
+    [hold(hive, arrow(3)), mixed(wasp, 2, rain(bee, 9, 0.25))],
     [convoy(hive, 'patrol_2001', 2, 'left', 0, 1.5), mixed(wasp, 4, twins(bee, 'braid_1001', 8, 0, 0.28))],
     supply(399997),
     [squadron(keeper, hive, sower), twins(bee, 'climb_1001', 5, 430)],
@@ -97,7 +98,10 @@ export const swarm = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(keeper, hive, bee), snake(bee, 'bow_1001', 8, 'left', 300)],
     [hold(hive, arrow(3)), lanes(wasp, 5, 2)],
-    escorted(boss(4071001, 'boss_4102_1'), () => mixed(wasp, 6, twins(bee, 'climb_1001', 6, 430, 0.28))),
+    together(
+      escorted(boss(4071001, 'boss_4102_1'), () => mixed(wasp, 6, twins(bee, 'climb_1001', 6, 430, 0.28))),
+      hunters(),
+    ),
   ],
   // Pollen: nothing but bees and bombs.
   66: [
@@ -160,8 +164,11 @@ export const swarm = (): Record<number, Wave[]> => ({
     [vee(hive, 3, 0, 130), mixed(wasp, 2, twins(bee, 'turn_1002', 5, 430))],
     [squadron(keeper, hive, sower), twins(bee, 'climb_1001', 5, 430)],
     supply(399997),
-    escorted(boss(9061002), () =>
-      together(pincer(hive, [200]), mixed(wasp, 2, twins(bee, 'climb_1001', 7, 430, 0.28))),
+    together(
+      escorted(boss(9061002), () =>
+        together(pincer(hive, [200]), mixed(wasp, 2, twins(bee, 'climb_1001', 7, 430, 0.28))),
+      ),
+      later(20, supply(399997, 300)),
     ),
   ],
 });

@@ -9,6 +9,7 @@ import {
   escorted,
   heralded,
   hold,
+  hunters,
   lanes,
   later,
   mixed,
@@ -91,10 +92,13 @@ export const light = (): Record<number, Wave[]> => ({
     [carousel(whirl, spark, 10), twins(spark, 'turn_1002', 4, 420)],
     [hold(lamp, abreast(2, 460)), mixed(needle, 3, twins(spark, 'climb_1001', 5, 430))],
     supply(399997),
-    escorted(
-      boss(4081001, 'boss_4101_1'),
-      (side) => (side > 0 ? pincer(hoops, [200]) : twins(spark, 'climb_1001', 6, 430)),
-      40,
+    together(
+      escorted(
+        boss(4081001, 'boss_4101_1'),
+        (side) => (side > 0 ? pincer(hoops, [200]) : twins(spark, 'climb_1001', 6, 430)),
+        40,
+      ),
+      hunters(),
     ),
   ],
   // Sparks at night.

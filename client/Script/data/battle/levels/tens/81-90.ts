@@ -160,7 +160,7 @@ export const mines = (): Record<number, Wave[]> => ({
     [carousel(shark, drone, 9), twins(seeker, 'turn_1002', 2, 420, 0.6)],
     supply(399997),
     [convoy(shark, 'patrol_2002', 3, 'left', 360, 1.2), mixed(ember, 3, vee(drone, 9))],
-    [carousel(shark, drone, 11), mixed(shard, 2, vee(drone, 7))],
+    [carousel(shark, drone, 11), mixed(shard, 3, vee(drone, 7))],
   ],
   // Nothing is left out.
   89: [

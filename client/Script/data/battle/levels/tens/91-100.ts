@@ -9,6 +9,7 @@ import {
   escorted,
   heralded,
   hold,
+  hunters,
   lanes,
   later,
   mixed,
@@ -44,7 +45,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     [hold(herald, abreast(2, 420)), mixed(fork, 3, vee(guardsman, 9))],
     [carousel(crown, guardsman, 10), twins(seed, 'climb_1001', 3, 430)],
     supply(399997),
-    [hold(herald, abreast(2, 420)), lanes(guardsman, 8, 2, 0.27)],
+    [hold(herald, abreast(2, 420)), lanes(guardsman, 6, 2)],
     [squadron(crown, herald, seed), twins(guardsman, 'climb_1001', 6, 430)],
   ],
   // Lancers in front, rockets behind.
@@ -66,7 +67,12 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [squadron(crown, herald, guardsman), twins(guardsman, 'climb_1001', 5, 430)],
     supply(399997),
-    heralded(champion(4101001, 'boss_4103_1'), () => mixed(needle, 2, twins(guardsman, 'turn_1002', 5, 420))),
+    together(
+      heralded(champion(4101001, 'boss_4103_1'), () =>
+        mixed(needle, 2, twins(guardsman, 'turn_1002', 5, 420)),
+      ),
+      later(20, supply(399997, 300)),
+    ),
   ],
   // Lamps and mines.
   94: [
@@ -86,7 +92,10 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(crown, needle, 9), twins(guardsman, 'climb_1001', 4, 430)],
     supply(399997),
-    escorted(boss(4111001, 'boss_4103_1'), () => twins(guardsman, 'climb_1001', 5, 430)),
+    together(
+      escorted(boss(4111001, 'boss_4103_1'), () => twins(guardsman, 'climb_1001', 5, 430)),
+      hunters(),
+    ),
   ],
   // The last holiday: old acquaintances fly past.
   96: [
@@ -94,7 +103,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     [mixed(fork, 3, lanes(kite, 9, 3, 0.27)), hold(lancer, abreast(2, 520))],
     supply(399998),
     [carousel(crown, moth, 11), twins(dart, 'climb_1001', 7, 430, 0.28)],
-    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, abreast(2, 460))],
+    [mixed(fork, 3, rain(diver, 24, 0.12)), hold(crown, [[0, 60]])],
     [mixed(seed, 3, snake(kite, 'bow_1001', 15, 'left', 250, 0.27)), hold(lancer, [[220, 0]])],
     supply(399999),
     [
