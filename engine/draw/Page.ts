@@ -2,6 +2,8 @@ import { TextureSource } from 'pixi.js';
 import type { PicturePage } from '../bundles/pictures';
 
 const longestWait = 16_000;
+/** Milliseconds without a byte until a request is given up: its connection may have died without a word. */
+const longestSilence = 10_000;
 
 /** Browsers open six connections to a server. Some stay free for scripts, and for what the game asks it. */
 const mostAtOnce = 4;
@@ -69,6 +71,12 @@ export class Page {
       };
       // Browsers break off what is under way when somebody presses "stop".
       request.onerror = request.onabort = () => reject(new Error('no answer'));
+      let before = this.come;
+      const watch = setInterval(() => {
+        if (this.come === before) request.abort();
+        before = this.come;
+      }, longestSilence);
+      request.onloadend = () => clearInterval(watch);
       request.send();
     });
   }

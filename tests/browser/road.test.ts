@@ -119,7 +119,7 @@ test('a zoomed page shows all of the game', async () => {
   await visitor.leave();
 });
 
-test('while pictures come, the line is free for what the game asks, and "stop" only delays them', async () => {
+test('while pictures come, the line is free for what the game asks; "stop" and silence only delay them', async () => {
   const asked: Route[] = [];
   const visitor = await Visitor.open(browser, game.url, (page) =>
     page.route(/content\/(?!resources|GamePictures-servers).*webp/, (route) => void asked.push(route)),
@@ -130,9 +130,11 @@ test('while pictures come, the line is free for what the game asks, and "stop" o
   await visitor.page.waitForTimeout(1000);
   // Browsers open six connections to a server.
   expect(asked.length).toBeLessThan(6);
-  const before = asked.length;
+  const atOnce = asked.length;
   await visitor.page.evaluate(() => stop());
-  await vi.waitUntil(() => asked.length > before, patience);
+  await vi.waitUntil(() => asked.length > atOnce, patience);
+  // Nobody answers these either.
+  await vi.waitUntil(() => asked.length > 2 * atOnce, patience);
   await visitor.leave();
 });
 
