@@ -116,10 +116,11 @@ export class Launching extends Component {
   }
 
   override update(): void {
-    const plane = battleScreen()?.player;
-    if (!plane) return;
+    const stage = battleScreen();
+    // After a victory they fade instead.
+    if (!stage || stage.isLeaving) return;
     const { x, y } = this.node;
-    const away = Math.hypot(x - plane.x, y - plane.y);
+    const away = Math.hypot(x - stage.player.x, y - stage.player.y);
     this.node.opacity = (255 * between(away, launch.from, launch.to)) / steps;
   }
 }

@@ -81,7 +81,7 @@ test('a boss shows through the beams of the player', () => {
   expect(new Set(beams())).toEqual(new Set([128]));
 });
 
-test('the plane shows through the missiles that leave it', () => {
+test('the plane shows through the missiles that leave it, and they fade after a victory', () => {
   fight = new Fight({ level: 2, player: newPlayer(1, [[40101]]) });
   const missiles = () => {
     const { bullet, player } = fight.screen;
@@ -97,4 +97,9 @@ test('the plane shows through the missiles that leave it', () => {
   }
   expect(Math.max(...near)).toBeLessThan(100);
   expect(Math.min(...far)).toBe(255);
+
+  // After a victory nothing is left for them to hit.
+  fight.screen.playerLeave();
+  fight.play(0.6);
+  expect(missiles()).toEqual([]);
 });
