@@ -90,6 +90,15 @@ test('a box that must be answered waits for its turn, and stays; others are drop
   expect(text()).toBeNull();
 });
 
+test('a question goes with the screen that has asked it', () => {
+  show({ msg: 'Dismantle?', type: TipsEnum.OK_CANCEL_TIPS, isTouchBgClose: true });
+  tap('dim');
+  expect(text()).toBe('Dismantle?');
+  UIMgr.ins.closeOtherUI();
+  wait();
+  expect(text()).toBeNull();
+});
+
 test('an answer that leads into a battle leaves what must be answered', () => {
   show({ msg: 'Fly?', type: TipsEnum.OK_CANCEL }, () => {
     canvas.find('TipsUI')!.active = false;

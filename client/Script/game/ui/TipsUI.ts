@@ -43,9 +43,9 @@ export class TipsUI extends TemplateUI {
     return data.isTouchBgClose === true && !(shown?.isTouchBgClose && shown.msg === data.msg);
   }
 
-  /** What opens over it may lead elsewhere. */
+  /** What opens over it may lead elsewhere. A question then goes with the screen that has asked it. */
   override mustStay(): boolean {
-    return this.record?.isTouchBgClose === true;
+    return this.needsButton && !layouts[this.record?.type || TipsEnum.OK]?.hasCancel;
   }
 
   init(): void {
@@ -79,7 +79,7 @@ export class TipsUI extends TemplateUI {
 
   /** A touch beside the window. */
   touchEnd(): void {
-    if (!this.mustStay()) this.touchClose();
+    if (!this.needsButton) this.touchClose();
   }
 
   touchToggle(): void {
@@ -97,6 +97,11 @@ export class TipsUI extends TemplateUI {
   private get record(): Exclude<TipsData, string> | null {
     const { ui_data: data } = this;
     return data && typeof data === 'object' ? data : null;
+  }
+
+  /** A touch beside it doesn't close it. */
+  private get needsButton(): boolean {
+    return this.record?.isTouchBgClose === true;
   }
 }
 
