@@ -14,6 +14,8 @@ let servers: ServerMgr;
 let asked: URL[];
 let running: number;
 
+const game = { islogin: false };
+vi.mock('client/Script/launch/launcher', () => ({ launcher: () => game }));
 const box = vi.spyOn(UIMgr, 'showTipsUI').mockReturnValue();
 vi.spyOn(console, 'warn').mockReturnValue();
 const settle = () => new Promise((go) => setTimeout(go));
@@ -66,9 +68,19 @@ test('a list that is missing at first is fetched as a whole later, without anoth
   await settle();
   expect([servers.isGetUrl, servers.getListForPage(3).length, box.mock.calls.length]).toEqual([true, 5, 1]);
 
+  // At the next start, players who don't wait for it can be in a battle by now.
+  running = 0;
+  game.islogin = true;
+  servers.start();
+  await settle();
+  expect(box).toHaveBeenCalledOnce();
+  game.islogin = false;
+  servers.start();
+  await settle();
+  expect(box).toHaveBeenCalledTimes(2);
+
   // Asked for once more before the answer came, and that request fails.
   servers.isGetUrl = false;
-  running = 0;
   clock.advance(servers.refreshInterval);
   await settle();
   expect(servers.getListForPage(3).length).toBe(5);

@@ -90,7 +90,8 @@ export class ServerMgr {
         (reply) => done(this.take(reply, !silent || limit === this.allPageLimit)),
         (failure) => {
           console.warn('The list of game servers could not be had:', failure);
-          if (!silent) this.offerRestart();
+          // Who hasn't waited for the list, since that of the last start is known, may be in a battle by now.
+          if (!silent && !launcher().islogin) this.offerRestart();
           done([]);
         },
       );

@@ -34,7 +34,7 @@ export class LoginChangeUI extends LoginScreen {
         if (Array.isArray(data) && data.length) this.logIn(guest);
         else say('register_accountNotFound_tips');
       },
-      () => UIMgr.showTipsUI(i18nMgr.t('serverList_tips_fail')),
+      () => this.node.live && UIMgr.showTipsUI(i18nMgr.t('serverList_tips_fail')),
     );
   }
 
