@@ -50,7 +50,7 @@ const lines: Record<string, typeof good> = {
 };
 /** Refusals of what was tapped before the news came: an answer, a new day. On a bad line that can be anything. */
 const fair = (weather: string) =>
-  weather === 'good' ? /busy|notMet|Left|Mail|notEnough|soldOut/ : /refused: \w+$/;
+  weather === 'good' ? /busy|notMet|Left|Mail|notEnough|soldOut|hangarFull/ : /refused: \w+$/;
 
 /** What leads home where "back" doesn't. */
 const answers: Record<string, string | undefined> = {
