@@ -32,8 +32,8 @@ import { kept, shown } from '../network/belongings';
 import { session } from './eachSession';
 import { gameLine } from './gameLine';
 
-// To play longer, or again from where something went wrong:
-// SEED=7 STRETCHES=1000 npx vitest run tests/game/randomPlay.test.ts
+// To play longer: SEED=7 STRETCHES=1000 npx vitest run tests/game/randomPlay.test.ts
+// Each stretch begins where the last one ended. So a failure names both figures that lead to it again.
 const { SEED = 300, STRETCHES = 30 } = process.env;
 
 const good = { delay: 20, lasts: Infinity, isCut: false, spoils: 0 };
@@ -168,7 +168,7 @@ async function tap(): Promise<string> {
 async function goHome(): Promise<void> {
   const open = () => canvas().children.flatMap(({ name }) => (/(UI|Scene)$/.test(name) ? [name] : []));
   for (let tries = 0; open().sort().join() !== 'HomeUI,MainUI'; tries++) {
-    if (tries > 60) throw new Error(`Stuck at ${open()}`);
+    if (tries > 60) throw new Error(`Stuck at ${canvas().drawOrder.map(({ name }) => name)}`);
     const top = touchable().at(-1);
     const mustAgree = top?.name === 'LoginUI' && !DataMgr.ins.getAgreement();
     const answer = top?.find(mustAgree ? 'all/terms/tg_btn' : (answers[top.name] ?? '-'));
@@ -266,11 +266,13 @@ test('whatever one does on whatever line, the game goes on, agrees with the serv
     await goHome();
 
     const record = GameMgr.ins.gameInfo;
-    expect(shown(record)).toEqual(kept(world.players.get(record.playerInfo.id)!));
+    expect(shown(record), 'what the client shows').toEqual(kept(world.players.get(record.playerInfo.id)!));
     const due = rewards.mock.calls.flatMap(([name, given]) => (name === 'RewardUI' ? [given] : []));
-    expect(due.filter((given) => !seen.has((given as { data: unknown }).data))).toEqual([]);
-    expect(refused.mock.calls.flat().filter((reason) => !fair(weather).test(reason))).toEqual([]);
-    expect(vi.mocked(console.error).mock.calls).toEqual([]);
+    const unseen = due.filter((given) => !seen.has((given as { data: unknown }).data));
+    expect(unseen, 'rewards that never showed').toEqual([]);
+    const unfair = refused.mock.calls.flat().filter((reason) => !fair(weather).test(reason));
+    expect(unfair, 'refusals').toEqual([]);
+    expect(vi.mocked(console.error).mock.calls, 'errors').toEqual([]);
     for (const spy of [rewards, refused]) spy.mockClear();
     if (seed % 4) return;
     // A look at the check-in claims what waits there.
@@ -280,13 +282,14 @@ test('whatever one does on whatever line, the game goes on, agrees with the serv
     await startAnew();
     const fresh = await look();
     const only = (a: string[], b: string[]) => a.filter((text) => !b.includes(text));
-    expect([only(old, fresh), only(fresh, old)]).toEqual([[], []]);
+    const differences = { old: only(old, fresh), new: only(fresh, old) };
+    expect(differences, 'screens before and after a new start').toEqual({ old: [], new: [] });
   }
 
-  for (let seed = Number(SEED), end = seed + Number(STRETCHES); seed < end; seed++) {
+  for (let played = 1; played <= Number(STRETCHES); played++) {
     const steps: string[] = [];
-    await play(seed, steps).catch((error: Error) => {
-      error.message = `SEED=${seed}: ${error.message}\nAfter ${steps.join(', ')}`;
+    await play(Number(SEED) + played - 1, steps).catch((error: Error) => {
+      error.message = `SEED=${SEED} STRETCHES=${played}: ${error.message}\nAfter ${steps.join(', ')}`;
       throw error;
     });
   }
