@@ -44,7 +44,7 @@ export function shown(info: GameInfo) {
     ),
     dailyChests: missions.dayActiveGainList,
     signIn: { ...info.systemActivityInfo!.totalDaySignInInfo },
-    mails: info.emailInfos!.map((mail) => ({ ...mail })),
+    mails: structuredClone(info.emailInfos!),
     likes: touched(byKey(playerInfo.allGiveRankMap, 'key', ({ value }) => value)),
     clientData: info.clientData!.data,
   };
