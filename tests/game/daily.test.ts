@@ -34,6 +34,7 @@ test('a day in the game: win, sign in, missions and their chest, a mail, a like'
   await session.see('VictoryUI');
   session.server.world.surprise(playerId(), (turn) => {
     turn.state.level = 30;
+    turn.state.signIn.totalDays = 1;
     sendMail(turn, { reward: [{ id: diamonds, num: 70 }] });
   });
   await WskMgr.ins.sendIntoGame();
@@ -45,10 +46,16 @@ test('a day in the game: win, sign in, missions and their chest, a mail, a like'
   await session.tap('VictoryUI/btn_back');
   await session.tap('SignInUI/all/btn_close');
   await takeRewards();
-  expect([
-    isDotted(RedPathEnum.Root_Check),
-    GameMgr.ins.gameInfo.systemActivityInfo?.totalDaySignInInfo,
-  ]).toEqual([false, { receiveState: 1, totalDays: 1, consecutiveDays: 1, receiveDays: [] }]);
+  // That was the second day altogether, which opens a box.
+  await session.tap('HomeUI/bottom/btn_record');
+  const box = 'SignInUI/all/box0';
+  expect([isDotted(RedPathEnum.Root_Check), session.find(`${box}/light`)]).toEqual([true, expect.anything()]);
+  await session.tap(box);
+  await takeRewards();
+  expect([isDotted(RedPathEnum.Root_Check), session.find(`${box}/light`)]).toEqual([false, null]);
+  const { totalDaySignInInfo: days } = GameMgr.ins.gameInfo.systemActivityInfo!;
+  expect(days).toEqual({ receiveState: 1, totalDays: 2, consecutiveDays: 1, receiveDays: [2] });
+  await session.tap('SignInUI/all/btn_close');
 
   // To report for duty and to fight bring 20 points each, which open two chests.
   await session.tap('HomeUI/bottom/btn_rw');
@@ -77,11 +84,14 @@ test('a day in the game: win, sign in, missions and their chest, a mail, a like'
   await session.tap('MailUI/all/btn_close');
 
   await session.tap('HomeUI/bottom/btn_leaderBoar');
+  const light = 'LeaderboardUI/all/leaderTop/first/like/button_vfx';
   for (const place of ['first', 'first', 'third']) {
     expect(isDotted(RedPathEnum.Root_Rank_power)).toBe(true);
+    expect(session.find(light)).toBeTruthy();
     await session.tap(`LeaderboardUI/all/leaderTop/${place}/like`);
     await expectSameAsServer();
   }
+  expect(session.find(light)).toBeNull();
   expect([isDotted(RedPathEnum.Root_Rank_power), isDotted(RedPathEnum.Root_Rank_main)]).toEqual([
     false,
     true,
