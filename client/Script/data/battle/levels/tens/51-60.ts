@@ -64,7 +64,7 @@ export const raiders = (): Record<number, Wave[]> => ({
     [pincer(tracker, [560]), vee(fork, 5)],
     supply(399997),
     together(
-      heralded(champion(4091001, 'boss_4101_1'), () => twins(swift, 'climb_1001', 4, 430)),
+      heralded(champion(4091001, 'boss_4103_1'), () => twins(swift, 'climb_1001', 4, 430)),
       later(20, supply(399997, 300)),
     ),
   ],
