@@ -5,7 +5,7 @@ import type { GunRow } from '../rows';
 import { aimingGun, lightGun, weapon } from './bossPartGuns';
 import { bossPlaneGuns } from './bossPlaneGuns';
 import { laterGuns } from './laterGuns';
-import { ahead, aimed, aimedFan, beam, fan, hanging, ring } from './patterns';
+import { ahead, aimed, aimedFan, beam, fan, hanging, ring, seeker } from './patterns';
 
 type Guns = Record<number, GunRow | typeof silent>;
 
@@ -166,6 +166,18 @@ const wounds: Record<number, Guns> = {
 
 /** What some keep for the end: each of their attacks lasts for a third of their health, then. */
 const finales: Record<number, Guns> = {
+  /** The cage is open, and what was in it hunts: one leads it away between the moons. */
+  4041001: {
+    1: seeker('star', { every: 2.6, speed: 380, after: 0.6, burst: '3=220', power: 7000 }, 50),
+    3: fan('moon', 6, 18, { every: 1.8, speed: 420, after: 1.2, power: 7000 }),
+    5: seeker('star', { every: 2.6, speed: 380, after: 1.9, burst: '3=220', power: 7000 }, -50),
+  },
+  /** Its last pearls hang in the air like a string, and fall at once; salvos drive one out from below. */
+  4051001: {
+    1: fan('pearl', 8, 13, { every: 2.6, after: 0.6, power: 7000, ...hanging }, 12),
+    2: aimed('ember', { every: 2.6, speed: 540, after: 1.6, burst: '4=130', power: 7000 }),
+    3: fan('pearl', 8, 13, { every: 2.6, after: 1.9, power: 7000, ...hanging }, -12),
+  },
   /** Fans from both wings cross to a net, and one flies through its meshes. */
   4071001: {
     1: fan('shard', 5, 16, { every: 1.3, speed: 390, after: 0.4, power: 7000 }, 18),
