@@ -63,7 +63,7 @@ const guns: Record<number, GunRow[]> = {
   3102001: [ahead('seed', { every: 3, speed: 560, burst: '3=230' })],
   3121001: [fan('hoop', 5, 20, { every: 3, speed: 440, power: 6500 })],
   3122001: [aimed('hoop', { every: 2.8, speed: 480, burst: '3=250', power: 7500 })],
-  3131001: [fan('pearl', 5, 20, { every: 4, speed: 430, power: 11000 })],
+  3131001: [fan('pearl', 5, 20, { every: 4, speed: 430, power: 10400 })],
   3141001: [seeker('star', { every: 4, speed: 380 }), ahead('rocket', { every: 9, speed: 900, after: 0.3 })],
   3151001: [ring('hoop', 10, 100, { every: 4, speed: 370, turn: -26, power: 6000 }), salvo('needle', 2)],
   3161001: [],
