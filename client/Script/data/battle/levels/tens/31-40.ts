@@ -182,14 +182,17 @@ export const rings = (): Record<number, Wave[]> => ({
     [vee(sniper, 5, 0, 170), mixed(moon, 2, twins(moth, 'climb_1001', 6, 430))],
     [hold(wheel, arrow(3)), lanes(fork, 5, 2)],
     supply(399997),
-    escorted(
-      boss(9041002),
-      (side) =>
-        together(
-          pincer(side < 0 ? spinner : sniper, [200]),
-          mixed(fork, 2, twins(moth, 'climb_1001', 5, 430)),
-        ),
-      49,
+    together(
+      escorted(
+        boss(9041002),
+        (side) =>
+          together(
+            pincer(side < 0 ? spinner : sniper, [200]),
+            mixed(fork, 2, twins(moth, 'climb_1001', 5, 430)),
+          ),
+        49,
+      ),
+      later(20, supply(399997, 300)),
     ),
   ],
 });

@@ -122,8 +122,9 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399997),
     together(
       heralded(champion(4091001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
-      later(15, supply(399997, 300)),
-      later(35, supply(399997, -300)),
+      later(12, supply(399997, 300)),
+      later(24, supply(399997, -300)),
+      later(36, supply(399997, 300)),
     ),
   ],
   // Three fortresses, one behind the other.
