@@ -72,8 +72,12 @@ export const swarm = (): Record<number, Wave[]> => ({
     [vee(hive, 3, 0, 130), twins(wasp, 'turn_1002', 5, 430)],
     [hold(hive, [[0, 0]]), lanes(sower, 5, 2)],
     supply(399997),
-    heralded(champion(4051001, 'boss_4103_1'), () =>
-      together(mixed(wasp, 3, twins(bee, 'climb_1001', 6, 430)), pincer(hive, [220])),
+    together(
+      heralded(champion(4051001, 'boss_4103_1'), () =>
+        together(mixed(wasp, 3, twins(bee, 'climb_1001', 6, 430)), pincer(hive, [220])),
+      ),
+      hunters(),
+      later(20, supply(399997, 300)),
     ),
   ],
   // Hives on the march.

@@ -122,6 +122,7 @@ export const light = (): Record<number, Wave[]> => ({
     supply(399997),
     together(
       heralded(champion(4031001, 'boss_4102_1'), () => twins(spark, 'turn_1002', 4, 420)),
+      hunters(),
       later(25, supply(399997, 300)),
     ),
   ],

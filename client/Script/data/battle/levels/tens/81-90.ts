@@ -9,6 +9,7 @@ import {
   escorted,
   heralded,
   hold,
+  hunters,
   lanes,
   later,
   mixed,
@@ -103,7 +104,10 @@ export const mines = (): Record<number, Wave[]> => ({
     supply(399999),
     [hold(shark, [[0, 0]]), raid(drone, 12, 'side_1001', 0.22)],
     [squadron(spinner, shark, drone), twins(drone, 'climb_1001', 5, 430)],
-    heralded(boss(4101001, 'boss_4103_1'), () => mixed(shard, 2, twins(drone, 'climb_1001', 7, 430, 0.28))),
+    together(
+      heralded(boss(4101001, 'boss_4103_1'), () => mixed(shard, 2, twins(drone, 'climb_1001', 7, 430, 0.28))),
+      hunters(),
+    ),
   ],
   // Demolition.
   86: [

@@ -122,6 +122,7 @@ export const crowns = (): Record<number, Wave[]> => ({
     supply(399997),
     together(
       heralded(champion(4091001, 'boss_4103_1'), () => twins(guardsman, 'turn_1002', 4, 420)),
+      hunters(),
       later(12, supply(399997, 300)),
       later(24, supply(399997, -300)),
       later(36, supply(399997, 300)),
