@@ -87,6 +87,8 @@ export class Players {
     const known = this.byId.get(id);
     const time = timeOf(this.pathOf(id));
     if (known?.time && known.time !== time) {
+      // While the whole folder is away, as with a drive that was unplugged, nobody is deleted: this fails.
+      if (!time) statSync(this.folder);
       this.drop(id);
       this.read(id);
       // Damaged since: what was known still holds.

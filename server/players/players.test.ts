@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -111,6 +111,18 @@ test.each([
   await player.enter();
   expect(player.state.mainLevelInfo!.level).toBe(2);
   expect(log.join()).toContain('set aside');
+});
+
+test('nobody is taken for deleted while the whole folder is away', async () => {
+  const { dataDir, newPlayer } = await newGame();
+  const player = await newPlayer();
+  const pass = (level: number) => player.ask(...asks.passLevel, { level, planeId: 1031 });
+  await pass(1);
+  const [here, away] = [join(dataDir, 'players'), join(dataDir, 'away')];
+  renameSync(here, away);
+  await expect(pass(2)).rejects.toMatchObject({ status: Status.failed });
+  renameSync(away, here);
+  await pass(2);
 });
 
 test('what the tables lack waits in the file until they have it again', async () => {
