@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
+import { connect } from 'node:net';
 import { join } from 'node:path';
 import { WebSocket } from 'ws';
 import { expect, test } from 'vitest';
@@ -141,6 +142,23 @@ test('passwords cannot be guessed, and guesses keep nobody else out', async () =
 
   for (let i = 0; i < 20; i++) guess(5, `many-${i}`);
   expect(answer(right, 'b')).toBe(6);
+});
+
+test('players get their turn between web requests that come at once', async () => {
+  const { server, newPlayer } = await open();
+  const player = await newPlayer();
+  const visitors = Array.from({ length: 10 }, () => connect(server.port, '127.0.0.1'));
+  const rest = (body: string) =>
+    `HTTP/1.1\r\nhost: localhost\r\ncontent-length: ${body.length}\r\n\r\n${body}`;
+  for (const visitor of visitors) visitor.write(`GET /api/getServerList ${rest('')}`);
+  await Promise.all(visitors.map((visitor) => once(visitor, 'data')));
+  visitors.forEach((visitor, i) => {
+    const form = JSON.stringify({ account: String(5511900000000 + i), password: 'open-sesame' });
+    visitor.write(`POST /register ${rest(form)}`);
+  });
+  await player.ask(...asks.time, {});
+  expect(server.world.players.all.length).toBeLessThan(6);
+  for (const visitor of visitors) visitor.destroy();
 });
 
 test('an order is paid once, on a page, and doubles the first time', async () => {

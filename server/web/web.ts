@@ -92,6 +92,11 @@ async function readBody(request: IncomingMessage): Promise<string> {
   return Buffer.concat(parts).toString();
 }
 
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Lets players' requests go between those that come here at once: a password takes long to check. */
+const itsTurn = () => (lastTurn = lastTurn.then(() => new Promise(setImmediate)));
+
 /** Answers what the game asks over plain HTTP. */
 export async function serve(world: World, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const { origin } = request.headers;
@@ -110,6 +115,7 @@ export async function serve(world: World, request: IncomingMessage, response: Se
   const route = routes[`${request.method} ${path}`];
   try {
     const body = await readBody(request);
+    await itsTurn();
     const page = await route?.({
       world,
       query: new URLSearchParams(query),
