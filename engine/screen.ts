@@ -4,7 +4,7 @@ import { Events } from './scene/Events';
  * The design canvas and how it lies in the page. The origin of the scene is the screen's centre, y points up.
  * The canvas covers the frame: a frame of 9:16 fits its width, a taller one may fit its height.
  */
-class Screen extends Events {
+class Screen extends Events<'resize'> {
   /** The design canvas. */
   readonly designWidth = 960;
   readonly designHeight = 2085;

@@ -41,7 +41,7 @@ export interface Wheel extends Point {
   taken?: boolean;
 }
 
-const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel'];
+const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
 
 /** Takes all of an owner's touch handlers off a node. */
 export function ignoreTouches(node: Node, owner: object): void {

@@ -7,10 +7,10 @@ interface Entry {
 }
 
 /** A small event source. The same handler and owner are registered once per event. */
-export class Events {
+export class Events<Name extends string = string> {
   private entries: Map<string, Entry[]> | null = null;
 
-  on(event: string, handler: Handler, owner?: unknown, once = false): void {
+  on(event: Name, handler: Handler, owner?: unknown, once = false): void {
     this.entries ??= new Map();
     const list = this.entries.get(event) ?? [];
     if (list.some((e) => e.handler === handler && e.owner === owner)) return;
@@ -18,12 +18,12 @@ export class Events {
     this.entries.set(event, [...list, { handler, owner, once }]);
   }
 
-  once(event: string, handler: Handler, owner?: unknown): void {
+  once(event: Name, handler: Handler, owner?: unknown): void {
     this.on(event, handler, owner, true);
   }
 
   /** Without a handler, removes all of the owner's; without both, all of the event's. */
-  off(event: string, handler?: Handler, owner?: unknown): void {
+  off(event: Name, handler?: Handler, owner?: unknown): void {
     const list = this.entries?.get(event);
     if (!list) return;
     const left = list.filter(
@@ -33,11 +33,11 @@ export class Events {
     else this.entries!.delete(event);
   }
 
-  has(event: string): boolean {
+  has(event: Name): boolean {
     return this.entries?.has(event) ?? false;
   }
 
-  emit(event: string, ...args: unknown[]): void {
+  emit(event: Name, ...args: unknown[]): void {
     const list = this.entries?.get(event);
     if (!list) return;
     for (const entry of list) {

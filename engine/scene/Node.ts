@@ -12,6 +12,14 @@ export const Turned = 4;
 /** What names a component: its class, a class above it, or its registered name. */
 export type Lookup<T extends Component> = ComponentClass<T> | (abstract new () => T) | string;
 
+/** What nodes tell: touches, what changes about them, and what their components say. */
+type NodeEvent =
+  | `touch${'start' | 'move' | 'end' | 'cancel'}`
+  | ('wheel' | 'size' | 'children')
+  | ('finished' | 'played')
+  | ('tap' | 'click' | 'slide' | 'scrolling' | 'scroll-ended')
+  | `edit-${'began' | 'changed' | 'ended'}`;
+
 const toRadians = Math.PI / 180;
 
 // Nodes come and go by the hundred in a battle: these leave no garbage behind, as `splice` does.
@@ -40,7 +48,7 @@ function leaveAll(list: readonly { leaveScene(): void }[]): void {
 }
 
 /** A place in the scene: y points up, angles are degrees counter-clockwise. */
-export class Node extends Events {
+export class Node extends Events<NodeEvent> {
   name: string;
   parent: Node | null = null;
   readonly children: Node[] = [];
