@@ -42,6 +42,7 @@ function counts(): void {
     ['plane', plane, 134],
     ['boss', boss, 22],
     ['bossPart', bossPart, 204],
+    ['gun', gun, 640],
     ['bullet', bullet, 98],
     ['skill', skill, 122],
     ['goods', goods, 27],

@@ -1,5 +1,16 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { Align, Button, type Node, node, type Prefab, screen, ScrollView, type Tap } from 'engine';
+import {
+  Align,
+  Animation,
+  Button,
+  componentClass,
+  type Node,
+  node,
+  type Prefab,
+  screen,
+  ScrollView,
+  type Tap,
+} from 'engine';
 import { resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
 import Language from 'client/Script/data/Language';
 import { sharedPackage } from 'client/Script/game/manager/data/LevelPackage';
@@ -7,6 +18,7 @@ import { RedDotLogic, RedPathEnum } from 'client/Script/game/manager/RedDotLogic
 import { leavesBelow } from 'client/Script/game/manager/redDot/tree';
 import { i18nLabel } from 'client/Tool/i18n/i18nLabel';
 import { bundle as early } from 'content/resources';
+import { bundle as effects } from 'content/TeXiao';
 import { bundle as later } from 'content/YuZhiTi';
 import { drawnPictures } from '../drawn';
 
@@ -22,8 +34,10 @@ export function screens(): string[] {
   const loaded = [resPkg, resPkg_screenLogo].flatMap(({ YuZhiTi }) => YuZhiTi.urls);
   const findings: string[] = [];
   for (const path of later.list!('UI', 'prefab')) {
+    const name = path.slice('UI/'.length);
     if (!loaded.includes(path)) findings.push(`${path} is in no package of GameConfig`);
-    if (!listed.includes(path.slice('UI/'.length))) findings.push(`${path} is not in ${list}`);
+    if (!listed.includes(name)) findings.push(`${path} is not in ${list}`);
+    if (!componentClass(name)) findings.push(`${path}: no class is registered as ${name}`);
   }
   for (const [file, text] of sources())
     for (const [, name] of text.matchAll(/\bUIMgr\.(?!createFast)\w+UI\('(\w+)'/g))
@@ -70,9 +84,9 @@ export const redDots = (): string[] =>
 
 const withAllBelow = (node: Node): Node[] => [node, ...node.children.flatMap(withAllBelow)];
 
-/** Screens and cells, built anew. */
+/** What stands in some folders, built anew: screens are in `UI`, cells in `item`. */
 const built = (...folders: string[]): [path: string, root: Node][] =>
-  [early, later].flatMap((bundle) =>
+  [early, later, effects].flatMap((bundle) =>
     folders
       .flatMap((folder) => bundle.list!(folder, 'prefab'))
       .map((path): [string, Node] => [path, (bundle.get(path, 'prefab') as Prefab).create()]),
@@ -95,7 +109,29 @@ export function taps(): string[] {
     for (const node of withAllBelow(root)) {
       const records = node.components.flatMap((one) => Object.values(one).flat()).filter(isTap);
       for (const tap of records) {
-        if (!isHeard(tap, tap.node ?? node)) findings.push(`${path}: ${node.name} calls ${tap.operation}`);
+        if (!isHeard(tap, tap.node ?? node))
+          findings.push(`${path}: ${node.name} calls ${tap.operation}, which nobody has`);
+      }
+    }
+  }
+  return findings;
+}
+
+/** What clips move or call, and what isn't there. */
+export function movements(): string[] {
+  const findings: string[] = [];
+  for (const [path, root] of built('')) {
+    for (const { node, clips } of root.getComponentsInChildren(Animation)) {
+      for (const { name, tracks, events = [] } of clips) {
+        const find = (what: string) => findings.push(`${path}: the clip ${name} finds no ${what}`);
+        for (const track of tracks) {
+          const moved = track.path ? node.find(track.path) : node;
+          const [field, component] = track.property.split('.').reverse();
+          const target = component ? moved?.getComponent(component) : moved;
+          if (!target || !(field! in target)) find(`${track.path} ${track.property}`.trim());
+        }
+        for (const { operation } of events)
+          if (!node.components.some((one) => operation in one)) find(operation);
       }
     }
   }
