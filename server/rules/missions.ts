@@ -1,13 +1,10 @@
-import MissionExcel, { Deed, MissionState, MissionType } from 'client/Script/data/MissionExcel';
+import MissionExcel, { CountFrom, Deed, MissionState, MissionType } from 'client/Script/data/MissionExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import type { PlayerState } from '../players/PlayerState';
 
 export { Deed, MissionState, MissionType };
 export type MissionInfo = Message<'mission.MissionInfo'>;
-
-/** Counts from its opening, not from the player's first day. */
-const fromOpening = 1;
 
 const recordOf = (state: PlayerState, id: number) =>
   (state.missions[id] ??= { state: MissionState.running, progress: 0 });
@@ -32,7 +29,7 @@ function advance(
   )) {
     if (missionTypeId !== deed || missionState(state, id) !== MissionState.running) continue;
     const isClosed =
-      type === MissionType.story && countType === fromOpening && mainId > currentChapter(state);
+      type === MissionType.story && countType === CountFrom.opening && mainId > currentChapter(state);
     if (isClosed || (chapter && condition !== chapter)) continue;
     const mission = recordOf(state, id);
     mission.progress = Math.min(num, progressFrom(mission.progress));

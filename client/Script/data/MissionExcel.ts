@@ -16,6 +16,12 @@ export enum MissionState {
   claimed = 2,
 }
 
+/** Since when a mission counts: its chapter's opening, or the player's first day. */
+export enum CountFrom {
+  opening = 1,
+  firstDay = 2,
+}
+
 /** What missions count. The types ask for the jump and the picture of each, `npm run check:tables` for the rest. */
 export enum Deed {
   login = 1,
@@ -78,7 +84,7 @@ function mission(): Table<MissionRow> {
     table[10001 + i] = {
       type: MissionType.daily,
       missionTypeId,
-      countType: 1,
+      countType: CountFrom.opening,
       num: missionTypeId === Deed.kill ? 100 : 1,
       awardId: 10001,
       ...texts(missionTypeId),
@@ -88,12 +94,12 @@ function mission(): Table<MissionRow> {
     const chapter = i + 1;
     goals.forEach(([missionTypeId, num], at) => {
       const id = 20000 + chapter * 100 + at + 1;
-      const countType = chapter === 1 || missionTypeId === Deed.level ? 2 : 1;
+      const isEarly = chapter === 1 || missionTypeId === Deed.level;
       table[id] = {
         type: MissionType.story,
         mainId: chapter,
         missionTypeId,
-        countType,
+        countType: isEarly ? CountFrom.firstDay : CountFrom.opening,
         num,
         awardId: id,
         ...texts(missionTypeId),
@@ -103,7 +109,7 @@ function mission(): Table<MissionRow> {
       type: MissionType.chapter,
       unlockId: i && 41000 + i,
       missionTypeId: Deed.storyMission,
-      countType: 1,
+      countType: CountFrom.opening,
       condition: chapter,
       num: goals.length,
       awardId: 41000 + chapter,
@@ -116,7 +122,7 @@ function mission(): Table<MissionRow> {
         type: MissionType.achieve,
         unlockId: shownBy(first + i, first),
         missionTypeId: counts,
-        countType: 2,
+        countType: CountFrom.firstDay,
         num,
         awardId: 30000,
         ...texts(counts),

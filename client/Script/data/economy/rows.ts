@@ -1,4 +1,4 @@
-import type { Deed, MissionType } from '../MissionExcel';
+import type { CountFrom, Deed, MissionType } from '../MissionExcel';
 
 /**
  * Cells: an item list is "id=count;id=count", a weighted list "id=min_max=weight;…", an id list "1;2".
@@ -131,8 +131,7 @@ export interface MissionRow {
   /** The mission whose claim shows this one; 0 none. */
   unlockId?: number;
   missionTypeId: Deed;
-  /** 1 counts from when the mission opens, 2 from the player's first day. */
-  countType: number;
+  countType: CountFrom;
   /** The chapter that a chest counts. */
   condition?: number;
   num: number;
