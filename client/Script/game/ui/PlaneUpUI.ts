@@ -13,12 +13,12 @@ import { skillTips } from 'client/Script/game/item/skillTips';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { isCovered } from 'client/Script/game/util/costs';
+import { green, red, white } from 'client/Script/game/util/markup';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
+import { say } from 'client/Script/game/util/say';
 import { showPicture, showPlane } from 'client/Script/game/util/showAsset';
 import type { SkillRecord } from 'client/Script/game/util/skillRecord';
 import { endEffects } from './hangar/endEffects';
-import { green, red, white } from 'client/Script/game/util/markup';
-import { say } from 'client/Script/game/util/say';
 import { TemplateUI } from './TemplateUI';
 
 const starWidth = 47;

@@ -10,16 +10,16 @@ import BulletExcel from 'client/Script/data/BulletExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { UseSkillEnum } from 'client/Script/game/type/Enum';
 import { battle } from './Battle';
 import { startBeam, touchWithBeam, updateBeam } from './beam';
+import { groups } from './groups';
 import type { Gun } from './Gun';
 import { showGlance, showImpact } from './impact';
 import { worldPlace } from './places';
 import { Player } from './Player';
 import { isEnemyGroup, isInvincible, nearestTarget, type Target, targetOn } from './targets';
-import { groups } from './groups';
-import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
 /** Why a shot ends. */
 export enum BulletDieEnum {

@@ -6,7 +6,9 @@ import GunExcel from 'client/Script/data/GunExcel';
 import { gunsAfter, gunsIn, nextGun, silent } from 'client/Script/data/battle/guns/turns';
 import type { BossPartRow, PlaneRow } from 'client/Script/data/battle/rows';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { dropItem } from 'client/Script/game/manager/game/pickups';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
+import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 import { FightModeEnum, UseSkillEnum } from 'client/Script/game/type/Enum';
 import { battle } from './Battle';
 import { Bloodbar } from './Bloodbar';
@@ -15,8 +17,6 @@ import { type Arming, armGuns, createEmitter } from './armGuns';
 import { Gun } from './Gun';
 import { worldPlace } from './places';
 import { attackOf, strengthOf, wrathOfEndless } from './strength';
-import { dropItem } from 'client/Script/game/manager/game/pickups';
-import { SkillMgr } from 'client/Script/game/manager/SkillMgr';
 
 const full = 10000;
 

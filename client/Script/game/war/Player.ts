@@ -5,12 +5,14 @@ import CommonRes from 'client/Script/data/CommonRes';
 import GameExcel from 'client/Script/data/GameExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
+import { eatItem } from 'client/Script/game/manager/game/pickups';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { ResMgr } from 'client/Script/game/manager/ResMgr';
 import { abBundleNameEnum, GameNoticeEnum, GamesEnum } from 'client/Script/game/type/Enum';
 import { ResUtil } from 'client/Script/game/util/ResUtil';
 import { armGuns, createEmitter, shareOf } from './armGuns';
+import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 import { MAIN_EMITTER_KEY } from './emitterKeys';
 import { EnemyBirthMgr } from './EnemyBirthMgr';
@@ -19,8 +21,6 @@ import type { Gun } from './Gun';
 import { playerPlaneInfo } from './playerPlaneInfo';
 import { isEnemyGroup, isRamProof, type Target } from './targets';
 import type { wingMan } from './wingMan';
-import { battle } from './Battle';
-import { eatItem } from 'client/Script/game/manager/game/pickups';
 
 /** A weapon on the plane. */
 interface Emitter {

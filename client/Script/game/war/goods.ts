@@ -5,10 +5,10 @@ import { CollisionObject } from 'client/Tool/collision/Object';
 import type { GoodsRow } from 'client/Script/data/battle/rows';
 import GameExcel from 'client/Script/data/GameExcel';
 import PlaneGoodsExcel from 'client/Script/data/PlaneGoodsExcel';
+import { eatItem } from 'client/Script/game/manager/game/pickups';
 import { PoolMgr } from 'client/Script/game/manager/PoolMgr';
 import { battle } from './Battle';
 import { toSpace } from './places';
-import { eatItem } from 'client/Script/game/manager/game/pickups';
 
 const { goldAbsorbSpeed } = GameExcel.main;
 /** Near enough to the plane to be eaten. */
