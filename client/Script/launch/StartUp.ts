@@ -33,6 +33,11 @@ const mostTries = 3;
 
 const wait = (ms: number) => new Promise<void>((go) => director.clock.after(ms, go));
 
+/** Waits for something, but not longer than so many milliseconds. */
+async function until(isThere: () => boolean, longest: number): Promise<void> {
+  for (let waited = 0; !isThere() && waited < longest; waited += 10) await wait(10);
+}
+
 /** Whether all of a package could be had. */
 const isLoaded = (pack: ResPackage): boolean =>
   Object.entries(pack).every(([bundle, { assetType, urls }]) =>
@@ -145,15 +150,13 @@ export class StartUp {
   };
 
   /** The last files of a slow line are given up all at once: the bar catches up. */
-  private readonly fillBar = async () => {
+  private readonly fillBar = () => {
     const { ProgressBar: bar } = this.launch.LoadingScenes!;
-    for (let waited = 0; bar.progress < 1 && waited < longestFill; waited += 10) await wait(10);
+    return until(() => bar.progress >= 1, longestFill);
   };
 
   /** A logo that never ends holds nobody up. */
-  private readonly waitForLogo = async () => {
-    for (let waited = 0; !this.launch.isLogoEnd && waited < longestStandstill; waited += 10) await wait(10);
-  };
+  private readonly waitForLogo = () => until(() => this.launch.isLogoEnd, longestStandstill);
 
   private readonly enter = () => {
     const { launch } = this;
