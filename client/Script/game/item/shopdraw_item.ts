@@ -30,7 +30,7 @@ export class shopdraw_item extends BaseScrollViewItem {
   itemInfo: ItemRow | undefined;
   /** How the next single draw is paid. */
   buyType = ShopBuyType.free;
-  /** So many draws the player's keys are good for. */
+  /** How many draws the player's keys are good for. */
   useNum = 0;
 
   lbl_name!: Label;

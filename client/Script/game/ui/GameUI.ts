@@ -36,7 +36,7 @@ const pauseUI = 'PauseGameUI';
 const startY = -400;
 /** Where the plane is out of sight. */
 const exitY = 2200;
-/** So far to each side the beginner has to fly. */
+/** How far to each side the beginner has to fly. */
 const guideReach = 50;
 const guideWidth = 250;
 const highestWarning = 1070;
@@ -211,7 +211,7 @@ export class GameUI extends SkillNames {
     for (const one of all) if (one.valid && !one.isdie && one.isRandomBirth) one.death(true);
   }
 
-  /** The shots of enemies go out where they are, so far around the plane. */
+  /** The shots of enemies that are no farther than this from the plane go out where they are. */
   clearShots(reach = Infinity): void {
     const { bullet, effectTop, player } = this;
     for (const shot of bullet.getComponentsInChildren(Bullet)) {

@@ -118,10 +118,10 @@ export abstract class Hostile extends CollisionObject {
     });
   }
 
-  /** Each of its attacks lasts for an equal share of its health. It changes them so often, or as often as its guns can. */
-  protected wear(damage: number, changes: number): void {
+  /** Its attacks last for equal shares of its health. They change as often as its guns can, and at least so often. */
+  protected wear(damage: number, least: number): void {
     this.changes ??= Math.max(0, ...this.guns.map(({ gunID }) => gunsAfter(Number(gunID)).length));
-    const shares = 1 + Math.max(changes, this.changes);
+    const shares = 1 + Math.max(least, this.changes);
     const left = (hp: number) => Math.max(1, Math.ceil((hp * shares) / this.MaxHP));
     for (let i = left(this.hp) - left(this.hp - damage); i > 0; i--) this.changeAttack();
   }

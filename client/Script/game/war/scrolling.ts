@@ -2,7 +2,7 @@ import { Component, type Node, vec } from 'engine';
 import { battle } from './Battle';
 import { battleScreen } from './battleScreen';
 
-/** So far above and below the middle, things on the ground come and go. */
+/** How far above and below the middle things on the ground come and go. */
 export const reach = 2400;
 
 /** Moves what it carries down, in battle at the speed of the level. */
