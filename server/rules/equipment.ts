@@ -1,7 +1,7 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo, EquipWearIds, ItemInfo } from 'client/Script/data/GameInfo';
-import { getEquipStarUpInfoForStar, growth } from 'client/Script/formulas/growth';
+import { getEquipStarUpInfoForStar, growth, hasLevels, hasStars } from 'client/Script/formulas/growth';
 import type { Cell } from 'client/Tool/define/cells';
 import type { Chances } from '../chance';
 import type { PlayerState } from '../players/PlayerState';
@@ -27,9 +27,9 @@ export const skillOf = ({ id, star }: Pick<EquipInfo, 'id' | 'star'>): number =>
 
 /** The price of all levels and stars that a piece has: what goes into a gun isn't lost with it. */
 export function spentOn({ id, lv, star }: Pick<EquipInfo, 'id' | 'lv' | 'star'>): ItemInfo[] {
-  const { typeUp, lvUpTemp = 0, starUpTemp = 0 } = EquipExcel.equip[id]!;
-  const levels = typeUp === 2 ? undefined : growth.equipLevels[lvUpTemp];
-  const stars = typeUp === 1 ? undefined : growth.equipStars[starUpTemp];
+  const { lvUpTemp = 0, starUpTemp = 0 } = EquipExcel.equip[id]!;
+  const levels = hasLevels(id) ? growth.equipLevels[lvUpTemp] : undefined;
+  const stars = hasStars(id) ? growth.equipStars[starUpTemp] : undefined;
   const steps = [
     ...Array.from({ length: lv }, (_, i) => levels?.[i + 1]),
     ...Array.from({ length: star }, (_, i) => stars?.[i + 1]),

@@ -2,7 +2,7 @@ import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import type { EquipStarUpRow } from 'client/Script/data/economy/rows';
-import { growth } from 'client/Script/formulas/growth';
+import { growth, hasLevels, hasStars } from 'client/Script/formulas/growth';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { Wear } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
@@ -17,8 +17,8 @@ import type { Turn } from '../Turn';
 const { equip } = bundle;
 
 function upLevel(state: PlayerState, piece: EquipInfo): void {
-  const { typeUp, lvUpTemp } = EquipExcel.equip[piece.id]!;
-  ensure(typeUp !== 2 && lvUpTemp, Status.noLevels);
+  const { lvUpTemp } = EquipExcel.equip[piece.id]!;
+  ensure(hasLevels(piece.id) && lvUpTemp, Status.noLevels);
   const next = growth.equipLevels[lvUpTemp]![piece.lv + 1];
   ensure(next, Status.highestLevel);
   pay(state, itemList(next.costList));
@@ -28,8 +28,8 @@ function upLevel(state: PlayerState, piece: EquipInfo): void {
 
 /** Tries for the next star. The booster is spent with the try, the keeper only when it saves stars. */
 function upStar({ state, world }: Turn, piece: EquipInfo, helpers: readonly number[]): boolean {
-  const { typeUp, starUpTemp } = EquipExcel.equip[piece.id]!;
-  ensure(typeUp !== 1 && starUpTemp, Status.noStars);
+  const { starUpTemp } = EquipExcel.equip[piece.id]!;
+  ensure(hasStars(piece.id) && starUpTemp, Status.noStars);
   const next: EquipStarUpRow | undefined = growth.equipStars[starUpTemp]![piece.star + 1];
   ensure(next, Status.highestStar);
   const { costList, successProbability, probItemId: booster, protectItemId: keeper, starLoss } = next;

@@ -1,6 +1,7 @@
 import { amountsOf } from 'client/Tool/define/cells';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import GunExcel from 'client/Script/data/GunExcel';
+import { hasLevels, hasStars } from 'client/Script/formulas/growth';
 
 export const pairs = (list: string): [item: number, count: number][] =>
   amountsOf(list).map(({ id, num }) => [id, num]);
@@ -54,9 +55,10 @@ function health({ id, lv, extra }: Piece): number {
 }
 
 function damage({ id, lv, star, extra }: Piece): number {
-  const { atk, typeUp, type, gunId, lvUpTemp, starUpTemp } = EquipExcel.equip[id]!;
+  const { atk, type, gunId, lvUpTemp, starUpTemp } = EquipExcel.equip[id]!;
   const share =
-    (typeUp & 1 ? levelRow(lvUpTemp!, lv)!.power! : 0) + (typeUp & 2 ? starRow(starUpTemp!, star)!.power : 0);
+    (hasLevels(id) ? levelRow(lvUpTemp!, lv)!.power! : 0) +
+    (hasStars(id) ? starRow(starUpTemp!, star)!.power : 0);
   return ((atk! * share) / 10000 + extra) * shotsASecond(gunId) * (aim[type] ?? 1);
 }
 
@@ -99,8 +101,8 @@ export class Gear {
   describe(slot: number): string {
     const piece = this.worn(slot);
     if (!piece) return '–';
-    const { quality, typeUp } = EquipExcel.equip[piece.id]!;
-    return `${typeUp === 2 ? '' : `L${piece.lv}`}${typeUp === 1 ? '' : `+${piece.star}`} q${quality}`;
+    const { quality } = EquipExcel.equip[piece.id]!;
+    return `${hasLevels(piece.id) ? `L${piece.lv}` : ''}${hasStars(piece.id) ? `+${piece.star}` : ''} q${quality}`;
   }
 
   /** Gold for the next level of main gun and armour together. */

@@ -4,7 +4,7 @@ import { EquipPostEnum } from 'client/Script/game/type/Enum';
 import { mul } from 'client/Tool/define/decimals';
 import { computeAllAdd } from './attributes';
 import { getPlayerUseEquipInfoForPost } from './equipment';
-import { getEquipLvUpInfoForLv, getEquipStarUpInfoForStar } from './growth';
+import { getEquipLvUpInfoForLv, getEquipStarUpInfoForStar, hasLevels, hasStars } from './growth';
 import { getDrivePlaneId } from './planes';
 
 /** What the player's plane goes into battle with. Percentages are in 1/10000. */
@@ -18,15 +18,12 @@ export interface PlaneStrength {
 
 export type SupportStrength = Omit<PlaneStrength, 'skillPercent'>;
 
-const gainsLevels = (typeUp?: number) => typeUp === 1 || typeUp === 3;
-const gainsStars = (typeUp?: number) => typeUp === 2 || typeUp === 3;
-
 /** The damage of a piece: its level's and its star's share of the base, each rounded down, and its own bonus. */
 export function getMainGunDamage(piece: EquipInfo): number {
   const row = EquipExcel.equip[piece.id];
   const base = row?.atk || 1;
-  const level = gainsLevels(row?.typeUp) && getEquipLvUpInfoForLv(piece.id, piece.lv || 1)?.power;
-  const star = gainsStars(row?.typeUp) && getEquipStarUpInfoForStar(piece.id, piece.star || 1)?.power;
+  const level = hasLevels(piece.id) && getEquipLvUpInfoForLv(piece.id, piece.lv || 1)?.power;
+  const star = hasStars(piece.id) && getEquipStarUpInfoForStar(piece.id, piece.star || 1)?.power;
   const share = (rate: number | false | undefined) => Math.floor(mul(base, (rate || 0) / 10000));
   return Math.floor(share(level) + share(star) + (piece.rangeAtk || 0)) || 1;
 }
@@ -35,9 +32,9 @@ export function getMainGunDamage(piece: EquipInfo): number {
 export function getMainHP(piece: EquipInfo): number {
   const row = EquipExcel.equip[piece.id];
   const base = row?.hp || 1;
-  const level = gainsLevels(row?.typeUp) ? getEquipLvUpInfoForLv(piece.id, piece.lv) : { hp: 0 };
+  const level = hasLevels(piece.id) ? getEquipLvUpInfoForLv(piece.id, piece.lv) : { hp: 0 };
   if (!level) console.warn('Armor level upgrade information is empty equioID = ', piece.id);
-  const star = gainsStars(row?.typeUp) ? getEquipStarUpInfoForStar(piece.id, piece.star) : undefined;
+  const star = hasStars(piece.id) ? getEquipStarUpInfoForStar(piece.id, piece.star) : undefined;
   const share = (rate: number | undefined) => mul(base, (rate ?? 0) / 10000);
   return Math.floor(share(level?.hp) + share(star?.hp) + (piece.rangeHp || 0));
 }

@@ -29,6 +29,10 @@ export const growth = tables({
   planeStars: () => group(PlayerPlaneExcel.planeStarUp, 'planeId', 'star'),
 });
 
+/** Whether a piece of equipment has levels, and stars: `typeUp` has a bit for each. */
+export const hasLevels = (equipId = 0): boolean => Boolean((EquipExcel.equip[equipId]?.typeUp ?? 0) & 1);
+export const hasStars = (equipId = 0): boolean => Boolean((EquipExcel.equip[equipId]?.typeUp ?? 0) & 2);
+
 const levelsOf = (equipId: number) => growth.equipLevels[EquipExcel.equip[equipId]?.lvUpTemp ?? ''];
 const starsOf = (equipId: number) => growth.equipStars[EquipExcel.equip[equipId]?.starUpTemp ?? ''];
 

@@ -18,6 +18,7 @@ import ShopExcel from 'client/Script/data/ShopExcel';
 import SignExcel from 'client/Script/data/SignExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf, type Table } from 'client/Script/data/Table';
+import { hasLevels, hasStars } from 'client/Script/formulas/growth';
 import { ItemType } from 'server/rules/items';
 import { income } from '../income';
 
@@ -79,9 +80,8 @@ function equipment(): void {
   for (const [id, row] of rowsOf(equip)) {
     if (row.type !== 2 && row.type !== 5) refers(`gunId of equipment ${id}`, row.gunId, GunExcel.gun);
     refers(`repeatToItemList of equipment ${id}`, row.repeatToItemList, item);
-    if (row.typeUp & 1 && !equipLvUp[row.lvUpTemp! * 1000 + 1])
-      findings.push(`equipment ${id} has no levels`);
-    if (row.typeUp & 2 && !equipStarUp[row.starUpTemp! * 100 + 15])
+    if (hasLevels(id) && !equipLvUp[row.lvUpTemp! * 1000 + 1]) findings.push(`equipment ${id} has no levels`);
+    if (hasStars(id) && !equipStarUp[row.starUpTemp! * 100 + 15])
       findings.push(`equipment ${id} has no stars`);
   }
   for (const [id, { costList }] of [...rowsOf(equipLvUp), ...rowsOf(equipStarUp)]) {

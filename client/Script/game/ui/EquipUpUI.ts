@@ -7,6 +7,7 @@ import { AlgoMath } from 'client/Script/AlgoMath';
 import type { EquipRow } from 'client/Script/data/economy/rows';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo } from 'client/Script/data/GameInfo';
+import { hasLevels, hasStars } from 'client/Script/formulas/growth';
 import { showGlow } from 'client/Script/game/item/showGlow';
 import { AudiosMgr } from 'client/Script/game/manager/AudiosMgr';
 import { RedDotLogic } from 'client/Script/game/manager/RedDotLogic';
@@ -101,7 +102,9 @@ export class EquipUpUI extends WithPanels {
     this.EquipInfo = piece;
     this.Info = row;
     this.stars.lastStar ||= piece.star;
-    const ways = this.panels.filter((_, tab) => row.typeUp & (tab + 1));
+    const ways = this.panels.filter(({ grows }) =>
+      grows === 'lv' ? hasLevels(piece.id) : hasStars(piece.id),
+    );
     if (!ways.includes(this.panels[this.tap])) this.tap = this.panels.indexOf(ways[0]);
     this.showTabs(ways);
     // A try for a star tells its result by itself.
