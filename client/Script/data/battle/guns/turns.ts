@@ -255,6 +255,11 @@ const turns = new Map([
   ...changing.map(({ id, then }): Exchange => [id, then.id]),
   ...wounded.map(({ gun, id }): Exchange => [gun, id]),
 ]);
+// The end comes after all else that a gun goes on with.
+for (const { gun, id } of last) {
+  const first = known.get(gun) ?? gun;
+  turns.set(gunsAfter(first).at(-1) ?? first, id);
+}
 
 /** The guns with which a plane or a part comes in a level: those of its row, unless one has met that boss before. */
 export function gunsIn(level: number, guns: Cell, isPart = false): Cell {
@@ -266,17 +271,14 @@ export function gunsIn(level: number, guns: Cell, isPart = false): Cell {
 }
 
 /** What it goes on with when the boss changes its attack: mostly when half of it is gone. */
-export const nextGun = (gun: number): number | undefined => turns.get(gun) ?? laterGuns().get(gun);
+export function nextGun(gun: number): number | undefined {
+  return turns.get(gun) ?? laterGuns().get(gun);
+}
 
 /** All that a gun goes on with, in turn. */
 export function gunsAfter(gun: number): number[] {
   const next = nextGun(gun);
   return next === undefined || next === silent ? [] : [next, ...gunsAfter(next)];
-}
-
-for (const { gun, id } of last) {
-  const first = known.get(gun) ?? gun;
-  turns.set(gunsAfter(first).at(-1) ?? first, id);
 }
 
 /** All guns that can take the place of one in a battle: what they shoot has to be loaded with it. */
