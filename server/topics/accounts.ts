@@ -1,5 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { AccountAnswer } from 'client/Script/data/accountRefusals';
+import { Binding } from 'client/Tool/netWork/codes';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import type { PlayerState } from '../players/PlayerState';
 import type { Turn } from '../Turn';
@@ -10,15 +11,6 @@ const mostMistakes = 5;
 const mostMistakesOfAll = 100;
 /** Seconds. */
 const rest = 60;
-
-/** What the client makes of an attempt to bind an account. */
-enum Binding {
-  done = 0,
-  failed = 1,
-  badAccount = 2,
-  accountTaken = 3,
-  badPassword = 4,
-}
 
 export const newSecret = (): string => randomBytes(24).toString('base64url');
 
@@ -80,10 +72,10 @@ export function bindAccount({ state, world }: Turn, { account, password }: BindR
   // The password doesn't travel back.
   const answer = (code: Binding) =>
     ({ account, code, openId: code ? '' : state.openId, faceBookOpenId: '' }) as BindReply;
-  if (state.account) return answer(Binding.failed);
-  if (!isAccount(number)) return answer(Binding.badAccount);
-  if (!isPassword(password)) return answer(Binding.badPassword);
-  if (isTaken(world, number)) return answer(Binding.accountTaken);
+  if (state.account) return answer(Binding.bindError);
+  if (!isAccount(number)) return answer(Binding.accountError);
+  if (!isPassword(password)) return answer(Binding.passwordError);
+  if (isTaken(world, number)) return answer(Binding.accountMissError);
   state.account = makeAccount(number, password);
   state.openId ||= newSecret();
   return answer(Binding.done);

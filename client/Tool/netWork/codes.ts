@@ -24,3 +24,14 @@ export enum Wear {
 export enum ItemUse {
   revive = 1,
 }
+
+/** How it went to give a guest an account. */
+export enum Binding {
+  done = 0,
+  bindError = 1,
+  accountError = 2,
+  /** Somebody has it already. */
+  accountMissError = 3,
+  passwordError = 4,
+  faceBookBindError = 5,
+}

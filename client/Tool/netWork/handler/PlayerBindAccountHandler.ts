@@ -3,23 +3,16 @@ import { change } from 'client/Script/game/manager/record';
 import { ServerMgr } from 'client/Script/game/manager/ServerMgr';
 import { liveScreen } from 'client/Script/game/util/liveScreen';
 import { say } from 'client/Script/game/util/say';
+import { Binding } from '../codes';
 import type { IHandler } from '../IHandler';
 import { bundle } from '../protobufBundle/bundle';
 
-enum BindResult {
-  bindError = 1,
-  accountError = 2,
-  accountMissError = 3,
-  passwordError = 4,
-  faceBookBindError = 5,
-}
-
 const failures: Record<number, string> = {
-  [BindResult.bindError]: 'error_-1000_Id',
-  [BindResult.accountError]: 'register_account_tips',
-  [BindResult.accountMissError]: 'register_accounted_tips',
-  [BindResult.passwordError]: 'register_password_tips',
-  [BindResult.faceBookBindError]: 'register_accounted_tips',
+  [Binding.bindError]: 'error_-1000_Id',
+  [Binding.accountError]: 'register_account_tips',
+  [Binding.accountMissError]: 'register_accounted_tips',
+  [Binding.passwordError]: 'register_password_tips',
+  [Binding.faceBookBindError]: 'register_accounted_tips',
 };
 
 export class PlayerBindAccountHandler implements IHandler {
