@@ -1,9 +1,10 @@
 import AwardExcel from 'client/Script/data/AwardExcel';
+import { AwardType, ItemType } from 'client/Script/data/economy/rows';
 import type { ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { fastStringSplit, type Cell } from 'client/Tool/define/cells';
 import type { Chances } from '../chance';
-import { ItemType, itemList } from './items';
+import { itemList } from './items';
 
 /** Reads "id=min_max=weight;…". */
 export const rangeList = (cell: Cell) =>
@@ -15,10 +16,10 @@ export const rangeList = (cell: Cell) =>
 /** What a bundle gives this time. A box in it opens at once. */
 export function drawAward(awardId: number, chance: Chances): ItemInfo[] {
   const { type, awards } = AwardExcel.awards[awardId]!;
-  if (type === 3) return openBoxes(itemList(awards), chance);
+  if (type === AwardType.all) return openBoxes(itemList(awards), chance);
   const entries = rangeList(awards);
   const drawn =
-    type === 2
+    type === AwardType.one
       ? [entries[chance.randomWeightIndex(entries.map(({ weight }) => weight))!]!]
       : entries.filter(({ weight }) => chance.randomInt(1, 10000) <= weight);
   return openBoxes(

@@ -1,4 +1,5 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { ItemType } from 'client/Script/data/economy/rows';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import type { EquipInfo, ItemInfo } from 'client/Script/data/GameInfo';
 import ItemExcel from 'client/Script/data/ItemExcel';
@@ -8,7 +9,7 @@ import type { PlayerState } from '../players/PlayerState';
 import { ensure, Status } from '../Refusal';
 import { openBoxes } from './awards';
 import { makePiece } from './equipment';
-import { addItem, itemList, ItemType } from './items';
+import { addItem, itemList } from './items';
 import { owns } from './planes';
 
 /** What came in during one request. */

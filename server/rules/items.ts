@@ -1,17 +1,11 @@
-import type { ItemInfo } from 'client/Script/data/GameInfo';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { ItemType } from 'client/Script/data/economy/rows';
+import type { ItemInfo } from 'client/Script/data/GameInfo';
 import { diamonds } from 'client/Script/data/itemIds';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import { amountsOf, type Cell } from 'client/Tool/define/cells';
 import type { PlayerState } from '../players/PlayerState';
 import { ensure, Status } from '../Refusal';
-
-/** Kinds of item, as the item table numbers them. */
-export enum ItemType {
-  plane = 2,
-  equipment = 4,
-  box = 7,
-}
 
 /** What a cell lists, so many times. */
 export const itemList = (cell: Cell, times = 1): ItemInfo[] =>

@@ -1,5 +1,6 @@
 import AwardExcel from 'client/Script/data/AwardExcel';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { AwardType, ItemType } from 'client/Script/data/economy/rows';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import ItemExcel from 'client/Script/data/ItemExcel';
 import LevelConfigExcel from 'client/Script/data/LevelConfigExcel';
@@ -10,7 +11,6 @@ import { rowsOf } from 'client/Script/data/Table';
 import type { Chance } from 'engine';
 import { achievementChest } from 'client/Script/formulas/achievementChest';
 import { spentOn } from 'server/rules/equipment';
-import { ItemType } from 'server/rules/items';
 import { Gear, levelRow, pairs, type Piece, starRow } from './gear';
 
 export const gold = 1;
@@ -152,14 +152,14 @@ export class Pilot {
 
   private grant(award: number, times = 1): void {
     const { type, awards } = AwardExcel.awards[award]!;
-    if (type === 3) for (const [item, count] of pairs(awards)) this.grantItem(item, count);
+    if (type === AwardType.all) for (const [item, count] of pairs(awards)) this.grantItem(item, count);
     const entries = awards.split(';').map((entry) => entry.split('='));
-    if (type === 2) {
+    if (type === AwardType.one) {
       let at = this.chance.next() * entries.reduce((sum, entry) => sum + Number(entry[2]), 0);
       const drawn = entries.find((entry) => (at -= Number(entry[2])) < 0)!;
       this.grantItem(Number(drawn[0]), parseInt(drawn[1]!));
     }
-    if (type === 1)
+    if (type === AwardType.each)
       for (const [item, range, weight] of entries) {
         const wins = (times * Number(weight)) / 10000;
         const count = Math.floor(wins) + (this.chance.next() < wins % 1 ? 1 : 0);

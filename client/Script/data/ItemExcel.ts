@@ -1,7 +1,7 @@
 import { equipIcon, equipIds } from './economy/armoury';
 import { boxIds } from './economy/boxes';
 import { planeFamilies, planeIds, shardOf } from './economy/fleet';
-import type { ItemRow } from './economy/rows';
+import { type ItemRow, ItemType } from './economy/rows';
 import { tables, type Table } from './Table';
 
 type Given = Omit<ItemRow, 'icon' | 'res' | 'name' | 'desc'>;
@@ -11,26 +11,26 @@ const picture = (icon: string) => ({ icon, res: icon });
 
 /** Money, tickets, points and upgrade materials. */
 const goods: Record<number, Given> = {
-  1: { quality: 1, tabType: 1, isExhibit: 1, type: 1, jump: 3 },
-  2: { quality: 3, tabType: 1, isExhibit: 1, type: 1, jump: '3;201' },
-  3: { quality: 2, tabType: 2, type: 5, value: 9000, jump: 3 },
-  4: { quality: 2, tabType: 2, type: 6, value: 2, jump: 3 },
-  5: { quality: 1, tabType: 1, type: 1, jump: 3 },
-  6: { quality: 1, tabType: 1, isExhibit: 1, type: 1, price: '2=10' },
-  7: { quality: 1, tabType: 1, isExhibit: 1, type: 1 },
-  8: { quality: 1, tabType: 1, isExhibit: 1, type: 1 },
-  9: { quality: 1, tabType: 1, isExhibit: 1, type: 1 },
-  10: { quality: 1, tabType: 1, isExhibit: 1, type: 1, jump: 201 },
-  11: { quality: 1, tabType: 1, isExhibit: 1, type: 1, jump: 203 },
-  12: { quality: 4, tabType: 1, type: 1, value: '2=180', price: '2=180', jump: '3;202' },
-  13: { quality: 4, tabType: 1, type: 1, value: '2=180', price: '2=180', jump: '3;202' },
-  14: { quality: 1, tabType: 1, isExhibit: 1, type: 1 },
-  101: { quality: 1, tabType: 2, type: 1, jump: '101;3' },
-  102: { quality: 2, tabType: 2, type: 1, jump: 3 },
-  103: { quality: 1, tabType: 2, type: 1, jump: '101;3' },
-  104: { quality: 2, tabType: 2, type: 1, jump: 201 },
-  105: { quality: 2, tabType: 2, type: 1, jump: 3 },
-  106: { quality: 2, tabType: 2, type: 1, jump: 3 },
+  1: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods, jump: 3 },
+  2: { quality: 3, tabType: 1, isExhibit: 1, type: ItemType.goods, jump: '3;201' },
+  3: { quality: 2, tabType: 2, type: ItemType.booster, value: 9000, jump: 3 },
+  4: { quality: 2, tabType: 2, type: ItemType.keeper, value: 2, jump: 3 },
+  5: { quality: 1, tabType: 1, type: ItemType.goods, jump: 3 },
+  6: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods, price: '2=10' },
+  7: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods },
+  8: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods },
+  9: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods },
+  10: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods, jump: 201 },
+  11: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods, jump: 203 },
+  12: { quality: 4, tabType: 1, type: ItemType.goods, value: '2=180', price: '2=180', jump: '3;202' },
+  13: { quality: 4, tabType: 1, type: ItemType.goods, value: '2=180', price: '2=180', jump: '3;202' },
+  14: { quality: 1, tabType: 1, isExhibit: 1, type: ItemType.goods },
+  101: { quality: 1, tabType: 2, type: ItemType.goods, jump: '101;3' },
+  102: { quality: 2, tabType: 2, type: ItemType.goods, jump: 3 },
+  103: { quality: 1, tabType: 2, type: ItemType.goods, jump: '101;3' },
+  104: { quality: 2, tabType: 2, type: ItemType.goods, jump: 201 },
+  105: { quality: 2, tabType: 2, type: ItemType.goods, jump: 3 },
+  106: { quality: 2, tabType: 2, type: ItemType.goods, jump: 3 },
 };
 
 /** Trade tokens for a plane's shard: the two commonest planes bring no more in a better make. */
@@ -47,11 +47,11 @@ function item(): Table<ItemRow> {
     const quality = id % 10;
     const both = { jump: 3, ...picture(`icon_thing_${look}`) };
     const shard = shardOf(id);
-    table[id] = { quality, isExhibit: 1, type: 2, ...both, ...texts(id) };
+    table[id] = { quality, isExhibit: 1, type: ItemType.plane, ...both, ...texts(id) };
     table[shard] = {
       quality,
       tabType: 3,
-      type: 3,
+      type: ItemType.shard,
       value: `5=${tokens(id)}`,
       value2: id,
       ...both,
@@ -60,7 +60,15 @@ function item(): Table<ItemRow> {
   }
 
   const equipment = (id: number, quality: number, icon: string) => {
-    table[id] = { quality, isExhibit: 1, type: 4, value: id, jump: 3, ...picture(icon), ...texts(id) };
+    table[id] = {
+      quality,
+      isExhibit: 1,
+      type: ItemType.equipment,
+      value: id,
+      jump: 3,
+      ...picture(icon),
+      ...texts(id),
+    };
   };
   for (const id of equipIds())
     equipment(id, id % 10, equipIcon(Math.floor(id / 10000), Math.floor(id / 10) % 1000));
@@ -73,7 +81,7 @@ function item(): Table<ItemRow> {
       tabType: 1,
       isExhibit: 1,
       useType: 2,
-      type: 7,
+      type: ItemType.box,
       value: id,
       jump: 3,
       ...picture(`icon_tactic_box_${Math.floor(id / 10) % 10}`),

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import AttributeExcel from 'client/Script/data/AttributeExcel';
 import AwardExcel from 'client/Script/data/AwardExcel';
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { AwardType, ItemType } from 'client/Script/data/economy/rows';
 import EquipExcel from 'client/Script/data/EquipExcel';
 import FunctionUnlockExcel from 'client/Script/data/FunctionUnlockExcel';
 import GunExcel from 'client/Script/data/GunExcel';
@@ -19,7 +20,6 @@ import SignExcel from 'client/Script/data/SignExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
 import { rowsOf, type Table } from 'client/Script/data/Table';
 import { hasLevels, hasStars } from 'client/Script/formulas/growth';
-import { ItemType } from 'server/rules/items';
 import { income } from '../income';
 
 const findings: string[] = [];
@@ -57,7 +57,7 @@ function counts(): void {
 
 function awardsAndItems(): void {
   for (const [id, row] of rowsOf(awards)) {
-    if (!(row.type === 3 ? isItemList : isWeightedList)(row.awards))
+    if (!(row.type === AwardType.all ? isItemList : isWeightedList)(row.awards))
       findings.push(`award ${id} can't be read: ${row.awards}`);
     refers(`award ${id}`, row.awards, item);
   }

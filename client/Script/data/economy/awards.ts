@@ -1,17 +1,16 @@
 import { equipIds } from './armoury';
 import { boxContent, boxIds } from './boxes';
-import type { AwardRow } from './rows';
+import { type AwardRow, AwardType } from './rows';
 import MissionExcel, { MissionType } from '../MissionExcel';
 import { rowsOf, type Table } from '../Table';
 
-const all = (awards: string): AwardRow => ({ type: 3, awards });
+const all = (awards: string): AwardRow => ({ type: AwardType.all, awards });
 const oneOf = (entries: [item: number, weight: number][]): AwardRow => ({
-  type: 2,
+  type: AwardType.one,
   awards: entries.map(([item, weight]) => `${item}=1_1=${weight}`).join(';'),
 });
-/** Each entry on its own chance out of 10000. */
 const each = (entries: [item: number, count: number, chance?: number][]): AwardRow => ({
-  type: 1,
+  type: AwardType.each,
   awards: entries.map(([item, count, chance = 10000]) => `${item}=${count}_${count}=${chance}`).join(';'),
 });
 

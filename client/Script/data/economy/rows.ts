@@ -5,10 +5,29 @@ import type { CountFrom, Deed, MissionType } from '../MissionExcel';
  * Names, titles and descriptions are text keys.
  */
 
+/** A bundle gives each entry on its own chance out of 10000, one that is drawn by weight, or all of an item list. */
+export enum AwardType {
+  each = 1,
+  one = 2,
+  all = 3,
+}
+
 export interface AwardRow {
-  /** 1: each entry has its own chance out of 10000; 2: one entry, drawn by weight; 3: all of an item list. */
-  type: 1 | 2 | 3;
+  type: AwardType;
   awards: string;
+}
+
+export enum ItemType {
+  /** Money and materials. */
+  goods = 1,
+  plane = 2,
+  shard = 3,
+  equipment = 4,
+  /** Raises the chance of a star. */
+  booster = 5,
+  /** Saves stars when a try fails. */
+  keeper = 6,
+  box = 7,
 }
 
 export interface ItemRow {
@@ -18,8 +37,7 @@ export interface ItemRow {
   /** 1: the bag never lists it. */
   isExhibit?: number;
   useType?: number;
-  /** 1 money and material, 2 plane, 3 plane shard, 4 equipment, 5 star booster, 6 star keeper, 7 box. */
-  type: number;
+  type: ItemType;
   value?: number | string;
   /** The plane that a shard belongs to. */
   value2?: number;
