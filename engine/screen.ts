@@ -24,13 +24,6 @@ class Screen extends Events<'resize'> {
 
   private tremor = { reach: 0, seconds: 1, age: 1 };
 
-  get fitsWidth(): boolean {
-    return this.width === this.designWidth;
-  }
-  get fitsHeight(): boolean {
-    return this.height === this.designHeight;
-  }
-
   /**
    * Fits the game into a window, between its strips: one too wide or too tall shows a portrait frame in its middle.
    * Emits "resize".

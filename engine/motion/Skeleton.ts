@@ -142,10 +142,6 @@ export class Skeleton extends Component implements Motion {
     this.takePose();
   }
 
-  setSkin(name: string): void {
-    this.skin = name;
-  }
-
   /** Shows a part of any skin in a slot; an empty name empties it. */
   setSlotPart(slot: string, part: string, skin = this.skinName): void {
     const joint = this.joint(slot);
@@ -153,12 +149,6 @@ export class Skeleton extends Component implements Motion {
     joint.skin = skin;
     joint.part = part;
     this.takePose();
-  }
-
-  /** Shows any picture in a slot, until its part changes; an empty name empties it. */
-  setSlotPicture(slot: string, picture: string): void {
-    const sprite = this.joint(slot)?.sprite;
-    if (sprite) sprite.picture = picture;
   }
 
   /** The node of a bone or slot. */

@@ -15,10 +15,9 @@ export type Lookup<T extends Component> = ComponentClass<T> | (abstract new () =
 /** What nodes tell: touches, what changes about them, and what their components say. */
 type NodeEvent =
   | `touch${'start' | 'move' | 'end' | 'cancel'}`
-  | ('wheel' | 'size' | 'children')
+  | ('wheel' | 'size')
   | ('finished' | 'played')
-  | ('tap' | 'click' | 'slide' | 'scrolling' | 'scroll-ended')
-  | `edit-${'began' | 'changed' | 'ended'}`;
+  | ('click' | 'scrolling' | 'scroll-ended');
 
 const toRadians = Math.PI / 180;
 
@@ -434,7 +433,6 @@ export class Node extends Events<NodeEvent> {
     child.placed();
     director.reordered(this);
     if (this.live) child.joinScene();
-    this.emit('children', this);
     return child;
   }
 
@@ -455,7 +453,6 @@ export class Node extends Events<NodeEvent> {
     this.parent = null;
     this.placed();
     director.removed(this);
-    if (parent.valid) parent.emit('children', parent);
   }
 
   private placed(): void {

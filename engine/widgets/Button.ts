@@ -6,7 +6,7 @@ import { Press, type PressLook } from './Press';
 import { Sprite } from './Sprite';
 import { runTaps, type Tap } from './Tap';
 
-/** Acts when a touch that began on its node ends there. Emits "tap" with the touch. */
+/** Acts when a touch that began on its node ends there. */
 export class Button extends Component {
   /** Called with (touch, text). */
   taps: Tap[] = [];
@@ -52,7 +52,6 @@ export class Button extends Component {
 
   /** What a tap does; also for use by code. */
   tap(touch: Touch | null = null): void {
-    this.node.emit('tap', touch);
     this.onTap?.(touch as Touch);
     runTaps(this.taps, this.node, touch);
   }

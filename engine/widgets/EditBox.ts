@@ -12,7 +12,7 @@ export interface Keyboard {
   close(box: EditBox): void;
 }
 
-/** A line of text that the player writes. Emits "edit-began", "edit-changed" and "edit-ended" on its node. */
+/** A line of text that the player writes. */
 export class EditBox extends Component {
   static keyboard: Keyboard | null = null;
 
@@ -95,7 +95,6 @@ export class EditBox extends Component {
     this.editing = true;
     this.blink = 0;
     this.caret = this._text.length;
-    this.node.emit('edit-began', this);
     EditBox.keyboard?.open(this);
     this.show();
   }
@@ -111,7 +110,6 @@ export class EditBox extends Component {
     this.editing = false;
     EditBox.keyboard?.close(this);
     this.show();
-    this.node.emit('edit-ended', this);
     this.onDone?.(this._text);
     runTaps(this.taps, this.node, this);
   }
@@ -124,7 +122,6 @@ export class EditBox extends Component {
     this.blink = 0;
     this.show();
     if (this._text === before) return;
-    this.node.emit('edit-changed', this);
     this.onChange?.(this._text);
   }
 

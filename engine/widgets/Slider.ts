@@ -75,7 +75,6 @@ export class Slider extends Component {
     const progress = clamp((this.node.toLocal(touch).x - box.x) / (box.width || 1), 0, 1);
     if (progress === this._progress) return;
     this.progress = progress;
-    this.node.emit('slide', this);
     this.onSlide?.(progress);
     runTaps(this.taps, this.node, this);
   }

@@ -3,7 +3,6 @@ import type { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import type { ComponentClass } from '../scene/registry';
 import { Align } from './Align';
-import { BlockInput } from './BlockInput';
 import { Button } from './Button';
 import { EditBox } from './EditBox';
 import { Label } from './Label';
@@ -173,7 +172,3 @@ export function editBox(
   own.label = text.getComponent(Label);
   return made;
 }
-
-/** Covers its parent, or the screen, and keeps touches from what lies below. */
-export const blocker = (name: string, props: Props = {}, children?: Children): Node =>
-  widget(name, [BlockInput], { at: { left: 0, right: 0, top: 0, bottom: 0 }, ...props }, children);
