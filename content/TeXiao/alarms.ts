@@ -21,7 +21,7 @@ const lane = (width: number, opacity: number[]): Layer => ({
   look: { width: 2400, height: width, anchorX: 0, color: 0xff1f3d },
 });
 
-/** They run down the lane, one behind the other. */
+/** One of the arrows that run down the lane behind each other. */
 const arrowhead = (i: number): Layer => ({
   picture: 'alarm/arrow',
   from: 0.15 + i * 0.3,

@@ -12,7 +12,7 @@ const glow = (ink: Ink, scale: number): Layer => ({
   look: { scale },
 });
 
-/** As large as the weapon is good that shows it. */
+/** The better the weapon that shows the effect, the larger it is. */
 function sized(made: Node): Node {
   made.addComponent(part(Sized, { shown: made.name }));
   return made;

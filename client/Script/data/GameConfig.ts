@@ -127,7 +127,7 @@ export const resPkg: ResPackage = {
   GamePictures: { assetType: 'picture', urls: [] },
 };
 
-/** Of these, what a new player sees at once: the way into the first battle, and its screen. */
+/** What a new player sees of `resPkg` at once: the way into the first battle, and its screen. */
 export const firstPkg: ResPackage = {
   YuZhiTi: { assetType: 'prefab', urls: ['UI/LoadingUI', 'UI/GameUI', 'player/Player', 'GameFinger'] },
 };

@@ -59,7 +59,7 @@ export class cCollider {
   readonly pairs = new Map<number, Pair>();
 
   private readonly ended: Pair[] = [];
-  /** Those of contacts that are over, for new ones. */
+  /** Records of contacts that are over: new contacts take them. */
   private readonly spare: Pair[] = [];
   /** Where each sorted body begins. */
   private keys = new Float64Array(0);

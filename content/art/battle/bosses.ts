@@ -238,7 +238,7 @@ export const secondCoats: Partial<Record<BossKind, { livery: Livery; glow: strin
   [bossKinds.ark]: { livery: liveries.orchid, glow: 'magenta', flame: 'pink' },
 };
 
-/** Those of the smaller bosses. */
+/** Second coats of the smaller bosses. */
 export const secondPlaneCoats: Record<string, Livery> = {
   201: liveries.night,
   202: liveries.jade,
@@ -253,7 +253,7 @@ export const secondPlaneCoats: Record<string, Livery> = {
   309: liveries.orchid,
 };
 
-/** And the third ones. */
+/** Third coats of the smaller bosses. */
 export const thirdPlaneCoats: Record<string, Livery> = {
   203: liveries.jade,
   206: liveries.night,

@@ -34,11 +34,11 @@ const [bodyTrack, stageTrack] = [0, 1];
 const lastOwnTrack = 5;
 /** A stage with so many armed parts is to end as loud as it has begun: those that are left fire more often. */
 const chorus = 7;
-/** But not more than so many times as often: those that shoot in rings and fans, and those that aim one shot. */
+/** How many times as often they fire at most: guns that shoot in rings and fans, and those that aim one shot. */
 const fastest = { many: 3, one: 5 };
 /** Seconds from one stage's place to that of the next, where it flies nose down again. */
 const moveTime = 0.5;
-/** The same within a stage. */
+/** Seconds to where another flight of the same stage begins. */
 const changeTime = 0.4;
 const noseDown = 180;
 

@@ -43,7 +43,7 @@ export class Player extends CollisionObject {
     return battle.player;
   }
 
-  /** As a finger does. */
+  /** It follows the finger, however fast that moves. */
   override leaps = true;
   plane = new playerPlaneInfo();
   hp = 0;

@@ -100,5 +100,5 @@ export const beam = (kind: 'lance' | 'ray' | 'blade', life: number, time: Timing
     continuousDamageInterval: 500,
   });
 
-/** The same, a quarter more often: what a boss has left fights for all that it has lost. */
+/** The gun, a quarter faster: what a boss has left fights for all that it has lost. */
 export const hurried = (gun: GunRow): GunRow => ({ ...gun, cycleTime: Math.round(gun.cycleTime! * 0.8) });
