@@ -1,5 +1,6 @@
 import { bundles, director, type Label, ProgressBar, register } from 'engine';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
+import type { ResPackage } from 'client/Script/data/ResPackage';
 import { GameLanch } from 'client/Script/GameLanch';
 import { DataMgr } from 'client/Script/game/manager/DataMgr';
 import { ownPart } from 'client/Script/game/manager/data/LevelPackage';
@@ -61,17 +62,15 @@ export class LoadingUI extends TemplateUI {
     }
     const last = GameMgr.lastRPK;
     GameMgr.lastRPK = pack;
+    this.load(pack, last);
+  }
+
+  private load(pack: ResPackage, last: ResPackage | null, tries = 1): void {
     const { ui_parent: play } = this;
-    const seen = battle.isLesson ? ownPart(pack) : pack;
     // A restart closes the screen, which may be loading another battle by now.
     const isLeft = () => play !== this.ui_parent;
     const progress = (done: number, total: number) => {
       if (!isLeft()) this.show(done, total);
-    };
-    let tries = 0;
-    const load = () => {
-      tries++;
-      void ResMgr.ins.preloadResPackage(pack, progress, end, seen);
     };
     const end = () => {
       // Not earlier: what both battles need stays loaded.
@@ -80,14 +79,14 @@ export class LoadingUI extends TemplateUI {
       const canPlay = needed.every((name) => bundles.get(name));
       if (!canPlay && tries < mostTries) {
         say('loading_again');
-        this.scheduleOnce(load, betweenTries);
+        this.scheduleOnce(() => this.load(pack, null, tries + 1), betweenTries);
         return;
       }
       if (canPlay) play?.();
       else GameLanch.ins.openHall();
       this.closeUI();
     };
-    load();
+    void ResMgr.ins.preloadResPackage(pack, progress, end, battle.isLesson ? ownPart(pack) : pack);
   }
 
   private show(done: number, total: number): void {
