@@ -1,5 +1,4 @@
 import ServerExcel from 'client/Script/data/ServerExcel';
-import type { GameInfo } from 'client/Script/data/GameInfo';
 import { rowsOf } from 'client/Script/data/Table';
 import { getPower } from 'client/Script/formulas/power';
 import { CmdData } from 'client/Tool/netWork/CmdData';
@@ -73,7 +72,7 @@ export const leaderboards = [1, 2];
 
 export function powerOf(state: PlayerState): number {
   const playerEquipInfos = { equipWearIds: slotInfos(state), equipInfo: state.equips };
-  return Number(getPower({ playerEquipInfos, planeInfos: planeInfos(state) } as unknown as GameInfo));
+  return Number(getPower({ playerEquipInfos, planeInfos: planeInfos(state) }));
 }
 
 const playerInfo = (state: PlayerState): Message<'player.PlayerInfo'> => ({

@@ -56,3 +56,6 @@ export class GameInfo {
 
 /** The name of one of its fields. */
 export type RecordField = keyof GameInfo;
+
+/** The player's equipment and planes: all that formulas need of the record. */
+export type Arsenal = Pick<GameInfo, 'playerEquipInfos' | 'planeInfos'>;

@@ -1,5 +1,5 @@
 import AttributeExcel from 'client/Script/data/AttributeExcel';
-import type { AttrInfo, GameInfo } from 'client/Script/data/GameInfo';
+import type { Arsenal, AttrInfo } from 'client/Script/data/GameInfo';
 
 /** What the player's planes add up to. Percentages are in 1/10000. */
 export interface AttributeSums {
@@ -49,7 +49,7 @@ export function computeAdd(
 }
 
 /** The sums over all planes while the given one flies. */
-export function computeAllAdd(player: GameInfo, planeId: number): AttributeSums {
+export function computeAllAdd(player: Arsenal, planeId: number): AttributeSums {
   const sums = { atk: 0, hp: 0, aktPercent: 0, hpPercent: 0, allAtkPercent: 0, allHpPercent: 0 };
   for (const plane of player.planeInfos ?? []) computeAdd(plane.planeId === planeId, plane.attrInfos, sums);
   return sums;

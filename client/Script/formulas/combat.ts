@@ -1,5 +1,5 @@
 import EquipExcel from 'client/Script/data/EquipExcel';
-import type { EquipInfo, GameInfo } from 'client/Script/data/GameInfo';
+import type { Arsenal, EquipInfo } from 'client/Script/data/GameInfo';
 import { EquipPostEnum } from 'client/Script/game/type/Enum';
 import { mul } from 'client/Tool/define/decimals';
 import { computeAllAdd } from './attributes';
@@ -42,7 +42,7 @@ export function getMainHP(piece: EquipInfo): number {
 /** Plain doubles on purpose: 120 and 2.5 % more is 122, not 123. */
 const raise = (value: number, percent: number) => Math.floor(value * (1 + percent / 10000));
 
-export function getFinalDamageAndHP(player: GameInfo): PlaneStrength {
+export function getFinalDamageAndHP(player: Arsenal): PlaneStrength {
   const sums = computeAllAdd(player, getDrivePlaneId(player));
   const gun = getPlayerUseEquipInfoForPost(player, EquipPostEnum.Weapon);
   const armour = getPlayerUseEquipInfoForPost(player, EquipPostEnum.Shield);
@@ -57,7 +57,7 @@ export function getFinalDamageAndHP(player: GameInfo): PlaneStrength {
 
 /** The damage of the wing man or the missiles: no attribute raises it. */
 export function getSupportDamage(
-  player: GameInfo,
+  player: Arsenal,
   post: EquipPostEnum.Wingman | EquipPostEnum.Missile,
 ): SupportStrength {
   const piece = getPlayerUseEquipInfoForPost(player, post);

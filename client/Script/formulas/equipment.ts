@@ -1,4 +1,4 @@
-import type { EquipInfo, GameInfo } from 'client/Script/data/GameInfo';
+import type { Arsenal, EquipInfo } from 'client/Script/data/GameInfo';
 import { EquipPostEnum } from 'client/Script/game/type/Enum';
 import { getEquipStarUpInfoForStar } from './growth';
 
@@ -25,18 +25,18 @@ const barePiece = (id: number, type: number): EquipInfo => ({
   rangeHp: 0,
 });
 
-export const getEquipForSpecialId = (player: GameInfo, specialId: number): EquipInfo | undefined =>
+export const getEquipForSpecialId = (player: Arsenal, specialId: number): EquipInfo | undefined =>
   player.playerEquipInfos?.equipInfo.find((piece) => piece.specialId === Number(specialId));
 
 /** The piece worn in a slot. An empty gun or armour slot gives the bare one, the others nothing. */
-export function getPlayerUseEquipInfoForPost(player: GameInfo, post: EquipPostEnum): EquipInfo | undefined {
+export function getPlayerUseEquipInfoForPost(player: Arsenal, post: EquipPostEnum): EquipInfo | undefined {
   const worn = player.playerEquipInfos?.equipWearIds.findLast((entry) => entry.post === post)?.specialId;
   const bareId = bareIds[post];
   return !worn && bareId ? barePiece(bareId, post) : getEquipForSpecialId(player, worn ?? 0);
 }
 
 /** The skill of the piece in the skill slot; nothing when that is empty. */
-export function getUseEquipSkill(player: GameInfo): { skillId: number; specialId?: number } | undefined {
+export function getUseEquipSkill(player: Arsenal): { skillId: number; specialId?: number } | undefined {
   const slot = player.playerEquipInfos?.equipWearIds.find((entry) => entry.post === EquipPostEnum.Skill);
   if (!slot) return { skillId: 0 };
   if (!slot.specialId) return undefined;

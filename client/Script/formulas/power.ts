@@ -1,6 +1,6 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
 import EquipExcel from 'client/Script/data/EquipExcel';
-import type { EquipInfo, EquipWearIds, GameInfo } from 'client/Script/data/GameInfo';
+import type { Arsenal, EquipInfo, EquipWearIds } from 'client/Script/data/GameInfo';
 import GunExcel from 'client/Script/data/GunExcel';
 import PlayerPlaneExcel from 'client/Script/data/PlayerPlaneExcel';
 import SkillExcel from 'client/Script/data/SkillExcel';
@@ -56,13 +56,13 @@ function gunPower(piece: EquipInfo, gunIds: string[]): number {
 export const getEquipHpPower = (piece: EquipInfo): number =>
   Math.floor((getMainHP(piece) * powerHpValue) / 10000);
 
-export function getAllEquipPower(player: GameInfo, worn: readonly EquipWearIds[]): number {
+export function getAllEquipPower(player: Arsenal, worn: readonly EquipWearIds[]): number {
   const pieces = worn.map(({ specialId }) => getEquipForSpecialId(player, specialId));
   return pieces.reduce((power, piece) => power + (piece ? getEquipPower(piece) : 0), 0);
 }
 
 /** What a plane is worth: its skill, which counts for planes not owned too, and its stars. */
-export function getPlanePower(player: GameInfo, planeId: number): number {
+export function getPlanePower(player: Arsenal, planeId: number): number {
   const row = PlayerPlaneExcel.plane[planeId];
   if (!row) {
     console.warn('Get plane power = 0, there is no plane', planeId);
@@ -73,7 +73,7 @@ export function getPlanePower(player: GameInfo, planeId: number): number {
 }
 
 /** The player's power as the screens show it. */
-export const getPower = (player: GameInfo): string =>
+export const getPower = (player: Arsenal): string =>
   String(
     getPlanePower(player, getDrivePlaneId(player)) +
       getAllEquipPower(player, player.playerEquipInfos?.equipWearIds ?? []),
