@@ -1,4 +1,5 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
+import { RankType } from 'client/Tool/netWork/codes';
 import { powerOf } from '../topics/login';
 import type { PlayerState } from './PlayerState';
 
@@ -74,16 +75,13 @@ export class Leaderboard {
   }
 }
 
-export const byLevel = 2;
-
-/** By their type, as the client numbers it. */
 export function makeLeaderboards(): ReadonlyMap<number, Leaderboard> {
   const { rankAiPower, rankAiMainLevel } = CommonExcel.common;
   // The server's own pilots: from beginners to some who are close to the end of the campaign.
   const ownPower = (place: number) => Math.round(rankAiPower * 1.05 ** place);
   const ownLevel = (place: number) => rankAiMainLevel + Math.floor(0.9 * place);
   return new Map([
-    [1, new Leaderboard(1, powerOf, ownPower)],
-    [byLevel, new Leaderboard(byLevel, ({ level }) => level, ownLevel)],
+    [RankType.power, new Leaderboard(RankType.power, powerOf, ownPower)],
+    [RankType.level, new Leaderboard(RankType.level, ({ level }) => level, ownLevel)],
   ]);
 }

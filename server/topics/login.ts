@@ -2,6 +2,7 @@ import ServerExcel from 'client/Script/data/ServerExcel';
 import { rowsOf } from 'client/Script/data/Table';
 import { getPower } from 'client/Script/formulas/power';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { RankType } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { on } from '../commands';
@@ -67,9 +68,6 @@ export const loginReply = (
   faceBookOpenId: '',
 });
 
-/** The leaderboards on which a player can like others. */
-export const leaderboards = [1, 2];
-
 export function powerOf(state: PlayerState): number {
   const playerEquipInfos = { equipWearIds: slotInfos(state), equipInfo: state.equips };
   return Number(getPower({ playerEquipInfos, planeInfos: planeInfos(state) }));
@@ -86,7 +84,10 @@ const playerInfo = (state: PlayerState): Message<'player.PlayerInfo'> => ({
   channelId: 0,
   os: 0,
   battlePower: powerOf(state),
-  allGiveRankMap: leaderboards.map((key) => ({ key, value: state.likes.today[key] ?? 0 })),
+  allGiveRankMap: [RankType.power, RankType.level].map((key) => ({
+    key,
+    value: state.likes.today[key] ?? 0,
+  })),
 });
 
 export function wholeState(state: PlayerState, now: number): Message<'engin.IntoGameInfoResp'> {

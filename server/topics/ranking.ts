@@ -1,9 +1,10 @@
 import CommonExcel from 'client/Script/data/CommonExcel';
 import { CmdData } from 'client/Tool/netWork/CmdData';
+import { RankType } from 'client/Tool/netWork/codes';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
 import type { Message } from 'client/Tool/netWork/protobufBundle/Message';
 import { on } from '../commands';
-import { byLevel, type Leaderboard } from '../players/Leaderboard';
+import type { Leaderboard } from '../players/Leaderboard';
 import { ensure, Status } from '../Refusal';
 import { itemList } from '../rules/items';
 import type { Turn } from '../Turn';
@@ -47,7 +48,7 @@ export const rankings = [
     rank(turn, rankType, page),
   ),
   on(CmdData.RankingAllCmd, ranking.RankingAllReq, ranking.RankingSetInfo, (turn, { page }) =>
-    rank(turn, byLevel, page),
+    rank(turn, RankType.level, page),
   ),
 
   on(

@@ -35,3 +35,9 @@ export enum Binding {
   passwordError = 4,
   faceBookBindError = 5,
 }
+
+/** What a leaderboard compares. */
+export enum RankType {
+  power = 1,
+  level = 2,
+}

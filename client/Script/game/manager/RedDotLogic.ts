@@ -1,4 +1,5 @@
 export { RedPathEnum } from './redDot/RedPathEnum';
+import { RankType } from 'client/Tool/netWork/codes';
 import { GameUnlockEnum } from 'client/Script/game/type/Enum';
 import * as chest from './redDot/chestChecks';
 import * as daily from './redDot/dailyChecks';
@@ -52,8 +53,8 @@ export class RedDotLogic {
   static Root_Task_achieve = daily.hasAchievement;
   static Root_Mail = daily.hasNewMail;
   static Root_Check = daily.canSignIn;
-  static Root_Rank_power = (): boolean => daily.checkDailyGiveNum(1);
-  static Root_Rank_main = (): boolean => daily.checkDailyGiveNum(2);
+  static Root_Rank_power = (): boolean => daily.checkDailyGiveNum(RankType.power);
+  static Root_Rank_main = (): boolean => daily.checkDailyGiveNum(RankType.level);
   static checkRwRedDot = daily.checkRwRedDot;
   static CheckTask_dailyBox = daily.CheckTask_dailyBox;
   static CheckTask_storyChapter = daily.CheckTask_storyChapter;
