@@ -218,11 +218,11 @@ export const chain = (): Record<number, Wave[]> => ({
     supply(399997),
     together(
       escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430))),
-      // Files that answer its broadsides, and a last guard for the bare hull.
+      // Files that answer its broadsides; then unarmed ones, with energy for whoever still fights the bare hull.
       later(27, mixed(marksman, 5, twins(kite, 'turn_1002', 5, 420))),
       later(33, mixed(petal, 4, raid(kite, 8, 'side_1001', 0.3))),
-      later(50, together(pincer(warden, [200]), twins(kite, 'turn_1002', 4, 420))),
-      later(57, mixed(petal, 2, twins(kite, 'climb_1001', 5, 430))),
+      later(50, twins(kite, 'turn_1002', 4, 420)),
+      later(57, twins(kite, 'climb_1001', 5, 430)),
     ),
   ],
 });
