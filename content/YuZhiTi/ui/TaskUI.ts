@@ -13,7 +13,7 @@ import { preview } from './preview';
 import { waitingDot } from './redDots';
 import { rewardChest } from './rewardChest';
 
-const size = { width: 900, height: 1540 };
+const size = { width: 900, height: 1564 };
 const tabsY = 668;
 const tabWidth = 292;
 /** The list ends here. */
