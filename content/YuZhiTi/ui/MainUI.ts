@@ -1,4 +1,4 @@
-import { Align, button, node, type Node, part, plain, prefab, ToggleGroup } from 'engine';
+import { Align, button, node, type Node, part, plain, prefab, sprite, ToggleGroup } from 'engine';
 import { RedPathEnum } from 'client/Script/game/manager/RedDotLogic';
 import { MainUI, menuEnum } from 'client/Script/game/ui/MainUI';
 import { bottomBar, iconSprite, roundButton } from 'content/kit';
@@ -9,11 +9,13 @@ const cover = (tab: number): Node =>
   button(
     `btn_stop${tab}`,
     {
-      picture: plain,
-      ...{ color: 0x071024, opacity: 130, width: 188, height: 168, x: (tab - 3) * 192, y: -1 },
+      ...{ width: 192, height: 168, x: (tab - 3) * 192, y: -1 },
       ...{ press: 'none', tap: 'touchStop', data: String(tab) },
     },
-    [iconSprite('lock', 'lock', 64)],
+    [
+      sprite('shade', { picture: plain, color: 0x071024, opacity: 130, width: 192, height: 168 }),
+      iconSprite('lock', 'lock', 64),
+    ],
   );
 
 function tabs(): Node {
