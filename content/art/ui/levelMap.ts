@@ -59,7 +59,7 @@ function node(kind: Kind, state: State): string {
       p.line(inner, '#fff', 5, `stroke-opacity=".7" transform="translate(1.5,3)"`) +
         p.fill(p.ellipse(0, -r * 0.75, r * 0.8, r * 0.6), '#fff', 'opacity=".2"'),
     ),
-    kind === 'boss' ? p.at(0, -6, icons.skull(), r / 96) + p.at(-48, 50, numberPlate(rim), 0.95) : '',
+    kind === 'boss' ? p.at(0, -6, icons.skull(), r / 96) + p.at(-56, 48, numberPlate(rim), 1.1) : '',
   ].join('');
 }
 
