@@ -139,7 +139,7 @@ const mapClouds = (height: number): Node[] =>
     sprite('cloud', {
       picture: scene(`cloud_${1 + (i % 4)}`),
       ...{ x: (i % 2 ? 1 : -1) * (400 + ((i * 37) % 60)), y: i * 760 + ((i * 131) % 300) },
-      ...{ anchorY: 0, scale: 0.75 + ((i * 3) % 4) * 0.08, opacity: 225 },
+      ...{ anchorY: 0, scale: 0.75 + ((i * 3) % 4) * 0.08, color: 0xe6edf5 },
     }),
   );
 
