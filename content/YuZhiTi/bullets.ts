@@ -134,7 +134,7 @@ const smoke: ParticleData = {
   area: [36, 4],
   startSize: [26, 34],
   endSize: 64,
-  startOpacity: 95,
+  startOpacity: 65,
   endOpacity: 0,
   trailing: true,
 };
@@ -176,7 +176,7 @@ function shot(name: string): Node {
   });
   const isMissile = name.startsWith('bullet_missile_');
   const flight = isMissile ? [body, new Launching()] : [body];
-  return node(name, { group: groupOf(name), with: flight }, [isMissile ? trail(40, 60) : null, flying(name)]);
+  return node(name, { group: groupOf(name), with: flight }, [isMissile ? trail(40, 99) : null, flying(name)]);
 }
 
 function flying(name: string): Node {
@@ -250,7 +250,7 @@ export const missiles = family(
   (name) => {
     const body = part(Bullet_Skill, { trigger: true, size: vec(96, 34, depth) });
     return node(name, { width: 110, height: 110, group: groupOf(name), with: [body] }, [
-      trail(80, 70),
+      trail(80, 120),
       sprite('shot', { picture: picture(name), angle: -90 }),
     ]);
   },
