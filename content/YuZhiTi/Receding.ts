@@ -10,6 +10,8 @@ export const faint = { most: 0.78, walls: 0.42 };
 const boss = { from: 100, to: 260 };
 const planes = { from: 360, to: 640 };
 const [overBoss, overPlanes] = [0.5, 0.75];
+/** What is left of a beam's light over a boss: with less, gold turns olive. */
+const beamOverBoss = 0.75;
 /** Numbers of the player's shots between which they all fade: every weapon at once would hide the planes. */
 const crowd = { from: 90, to: 210 };
 const inCrowd = 0.4;
@@ -101,7 +103,7 @@ register('Receding', Receding);
 /** A beam of the player, which reaches through the whole sky: a boss shows through it. */
 export class Translucent extends Component {
   override update(): void {
-    this.node.opacity = isBossThere() ? Math.round(255 * overBoss) : 255;
+    this.node.opacity = isBossThere() ? Math.round(255 * beamOverBoss) : 255;
   }
 }
 register('Translucent', Translucent);

@@ -78,7 +78,7 @@ test('a boss shows through the beams of the player', () => {
   expect(new Set(beams())).toEqual(new Set([255]));
   fight.screen.pb_Boss.node.active = true;
   fight.play(0.1);
-  expect(new Set(beams())).toEqual(new Set([128]));
+  expect(new Set(beams())).toEqual(new Set([191]));
 });
 
 test('the plane shows through the missiles that leave it, and they fade after a victory', () => {
