@@ -49,7 +49,7 @@ export const planeStars = prefab('PlaneUpUI', () =>
     caption('img_max', { key: 'tips_equipUpMax', look: 'title', size: 54, color: 0xffd978, y: 96 }),
     caption('lbl_unlock', { key: 'tips_planeUpUnlock', look: 'heading', y: -40, width: 800 }),
     scrollView('sv', {
-      ...{ width: 840, height: 640, y: -396 },
+      ...{ width: 840, height: 654, y: -403 },
       content: { with: [part(Layout, { kind: 'column', gapY: 10 })] },
     }),
     skillTip(),
