@@ -41,21 +41,21 @@ export const homePage = prefab('HomeUI', () =>
       homeScene(),
       start(),
       chest(),
-      // Those that are there from the start come first.
+      // In the order in which they unlock, so that no gap is left between them.
       round('btn_pkg', 'left', 0, { icon: 'bag', key: 'JumpExcel_jump_name_4', tap: 'touchBackPack' }),
-      round(
-        'btn_mail',
-        'left',
-        1,
-        { icon: 'mail', key: 'tips_mailMail', tap: 'touchMail' },
-        dot('redDot_mailbtn', RedPathEnum.Root_Mail),
-      ),
       round(
         'btn_rw',
         'left',
-        2,
+        1,
         { icon: 'missions', key: 'task_Tile', tap: 'touchRw' },
         dot('redDot_taskbtn', RedPathEnum.Root_Task),
+      ),
+      round(
+        'btn_mail',
+        'left',
+        2,
+        { icon: 'mail', key: 'tips_mailMail', tap: 'touchMail' },
+        dot('redDot_mailbtn', RedPathEnum.Root_Mail),
       ),
       round(
         'btn_leaderBoar',
