@@ -49,7 +49,7 @@ const drawBox = (name: string, chest: string, pad: 'cyan' | 'gold') =>
       frameSprite(pad === 'gold' ? 'card_gold' : 'card', card.width, card.height),
       sprite('pad', { picture: `GamePictures/fx/pad_${pad}`, y: 76, scale: 0.95 }),
       sprite('chest', { picture: `GamePictures/chest/${chest}_closed`, with: [hover(76, 8)], scale: 0.8 }),
-      caption('lbl_name', { look: 'heading', size: 36, y: 212, width: 284 }),
+      caption('lbl_name', { look: 'heading', size: 36, y: 212, width: 264 }),
       squareButton('btn_preview', { icon: 'eye', size: 60, x: 180, y: 208, tap: 'touchPreview' }),
       richText('lbl_msg', { size: 26, color: 0xc3d5f0, wrap: 340, align: 'center', y: -76 }),
       cyanButton('btn_one', { ...drawButton, x: -104, tap: 'touchOne' }, [
