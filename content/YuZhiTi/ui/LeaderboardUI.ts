@@ -9,7 +9,7 @@ import { waitingDot } from './redDots';
 
 /** From the first to the third: place, height of the step, and colour of its number. */
 const steps = [
-  { name: 'first', x: 0, height: 300, color: 0xffd978 },
+  { name: 'first', x: 0, height: 272, color: 0xffd978 },
   { name: 'second', x: -292, height: 248, color: 0xcfdcf5 },
   { name: 'third', x: 292, height: 216, color: 0xf0a868 },
 ];
