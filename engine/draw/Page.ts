@@ -27,6 +27,7 @@ export class Page {
   readonly source: TextureSource;
   /** Bytes of the file that are here. */
   come = 0;
+  private isSilent = false;
   private loading: Promise<void> | null = null;
 
   constructor(
@@ -63,6 +64,8 @@ export class Page {
       request.open('GET', this.page.url);
       // What the page has asked for ahead serves no request for a blob.
       request.responseType = 'arraybuffer';
+      // Chromium's cache would wait for the dead connection, too, and longer than the page does.
+      if (this.isSilent) request.setRequestHeader('Cache-Control', 'no-cache');
       request.onprogress = ({ loaded }) => (this.come = loaded);
       request.onload = () => {
         if (request.status < 400)
@@ -73,7 +76,8 @@ export class Page {
       request.onerror = request.onabort = () => reject(new Error('no answer'));
       let before = this.come;
       const watch = setInterval(() => {
-        if (this.come === before) request.abort();
+        this.isSilent = this.come === before;
+        if (this.isSilent) request.abort();
         before = this.come;
       }, longestSilence);
       request.onloadend = () => clearInterval(watch);
