@@ -40,5 +40,7 @@ try {
   game.start();
 } catch (error) {
   trouble.hidden = false;
+  // The page begins anew while it waits: here that wouldn't help.
+  document.querySelector('#wait')!.remove();
   throw error;
 }

@@ -102,6 +102,18 @@ test('a page that loses a file on its way says so, and starts when the line is b
   }
 });
 
+test('a page whose first script never comes begins anew', async () => {
+  let isDead = true;
+  const visitor = await Visitor.open(browser, game.url, (page) =>
+    page.route('**/assets/index-*.js', (route) => {
+      if (!isDead) return route.continue();
+      isDead = false;
+    }),
+  );
+  await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
+  await visitor.leave();
+});
+
 test('a zoomed page shows all of the game', async () => {
   const visitor = await Visitor.open(browser, game.url);
   await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
