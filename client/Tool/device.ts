@@ -31,6 +31,11 @@ class Device {
     globalThis.window?.open(url, '_blank', 'noopener,noreferrer');
   }
 
+  /** Breaks off all that is on its way here. */
+  stopLoading(): void {
+    globalThis.window?.stop();
+  }
+
   vibrate(milliseconds: number): void {
     globalThis.navigator?.vibrate?.(milliseconds);
   }

@@ -1,4 +1,5 @@
 import { bundles, director } from 'engine';
+import { device } from 'client/Tool/device';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { GameConfig } from 'client/Script/data/GameConfig';
@@ -7,7 +8,7 @@ import { FingerMgr } from 'client/Script/game/manager/FingerMgr';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { UIMgr } from 'client/Script/game/manager/UIMgr';
 import { FightModeEnum } from 'client/Script/game/type/Enum';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { session } from './eachSession';
 
 const screens = () => director.root!.find('Canvas')!.children.map(({ name }) => name);
@@ -94,6 +95,32 @@ test.each([
   await session.see('showTips');
   await session.see('GameUI');
   expect(bundles.get(name)).not.toBeNull();
+});
+
+test('what a slow line brings for the first screens is not broken off', async () => {
+  const stop = vi.spyOn(device, 'stopLoading');
+  bundles.release('TeXiao');
+  bundles.define('TeXiao', async () => {
+    await new Promise<void>((go) => director.clock.after(25_000, go));
+    return import('content/TeXiao');
+  });
+  session.launch.restartGame();
+  await session.play(20);
+  await session.see('UserPrivacyUI/all');
+  expect(stop).not.toHaveBeenCalled();
+});
+
+test('a script whose connection dies without a word is broken off, and asked for again', async () => {
+  await session.tap('UserPrivacyUI/all/btn_out');
+  await session.see('LoginUI/all');
+  const stop = vi.spyOn(device, 'stopLoading');
+  bundles.release('GameSpine');
+  bundles.define('GameSpine', () => {
+    if (stop.mock.calls.length) return import('content/GameSpine');
+    return new Promise((_, fail) => stop.mockImplementation(() => fail(new Error('Broken off'))));
+  });
+  await session.tap('LoginUI/all/btn_touristLogin');
+  await session.see('GameUI');
 });
 
 test.each(['GameSpine', 'GameEnemyAnimations'])(

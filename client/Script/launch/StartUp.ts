@@ -1,4 +1,5 @@
 import { bundles, director } from 'engine';
+import { device } from 'client/Tool/device';
 import { LocalManager } from 'client/Tool/LocalManager';
 import { PlayerTelemetryHelper } from 'client/Tool/playerTelemetry/PlayerTelemetryHelper';
 import { GameConfig, resPkg, resPkg_screenLogo } from 'client/Script/data/GameConfig';
@@ -23,7 +24,7 @@ import { passRequest } from './passRequest';
 
 const loadingScene = 'LoadingScene';
 const privacyScreen = 'UserPrivacyUI';
-/** A load that has not moved for so many milliseconds is begun again. */
+/** A load that has not moved for so many milliseconds is begun again, and then has more time: the line may be slow. */
 const longestStandstill = 20_000;
 const betweenTries = 3000;
 /** For the bar, which stands still with the frames. */
@@ -171,27 +172,27 @@ export class StartUp {
   };
 
   /** Repeats some work until it succeeds, and tells the player about each try that fails or comes to a standstill. */
-  private async insist(
-    work: (tries: number) => Promise<boolean>,
-    progress: () => number = () => 0,
-  ): Promise<void> {
+  private async insist(work: (tries: number) => Promise<boolean>, progress?: () => number): Promise<void> {
     for (let tries = 1; ; tries++) {
       const tried = work(tries).catch((error) => {
         console.error('The game could not be loaded:', error);
         return false;
       });
-      const isDone = await Promise.race([tried, this.standstill(progress)]);
-      if (isDone || this.isOver) return;
+      const end = await Promise.race([tried, this.standstill(tries * longestStandstill, progress)]);
+      if (end === true || this.isOver) return;
       say('loading_again');
+      // Maybe a connection has died without a word: what it carries can't be asked for before it is broken off.
+      // Where no progress is known, it may just be slow.
+      if (end === 'standstill' && progress) device.stopLoading();
       await wait(betweenTries);
     }
   }
 
-  private async standstill(progress: () => number): Promise<false> {
+  private async standstill(longest: number, progress = () => 0): Promise<'standstill'> {
     for (let before = -1; progress() !== before && !this.isOver;) {
       before = progress();
-      await wait(longestStandstill);
+      await wait(longest);
     }
-    return false;
+    return 'standstill';
   }
 }
