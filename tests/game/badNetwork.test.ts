@@ -5,7 +5,7 @@ import { HomeUI } from 'client/Script/game/ui/HomeUI';
 import { Player } from 'client/Script/game/war/Player';
 import { CmdData } from 'client/Tool/netWork/CmdData';
 import { bundle } from 'client/Tool/netWork/protobufBundle/bundle';
-import { sockets } from 'client/Tool/netWork/sockets';
+import { type Socket, sockets } from 'client/Tool/netWork/sockets';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { expect, test } from 'vitest';
 import { merged } from '../network/Way';
@@ -30,6 +30,15 @@ function shootDown(): void {
   Player.inst!.isInvincible = 0;
   Player.inst!.reduceHealth(1e9);
 }
+
+test('whoever touches the button while the first connection is tried again sees that something is done', async () => {
+  sockets.open = () => ({ readyState: 0, close() {} }) as Socket;
+  await logIn();
+  await session.until(() => WskMgr.ins.isLost);
+  expect(session.find('watingUI')).toBeNull();
+  await session.tap('LoginUI/all/btn_touristLogin');
+  expect(session.find('watingUI')).not.toBeNull();
+});
 
 test('a battle is won without a connection, and counts when that is back', async () => {
   await fight();

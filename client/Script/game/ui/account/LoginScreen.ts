@@ -1,3 +1,4 @@
+import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import { GameEvent } from 'client/Script/game/manager/GameEvent';
 import { GameMgr } from 'client/Script/game/manager/GameMgr';
 import { GameModeEnum } from 'client/Script/game/type/Enum';
@@ -14,6 +15,8 @@ export abstract class LoginScreen extends TemplateUI {
     if (asking) GameEvent.off(GameEvent.EVENT_LOGIN, asking.onLogin, asking);
     GameEvent.once(GameEvent.EVENT_LOGIN, this.onLogin, this);
     LoginScreen.asking = this;
+    // The login follows by itself once a lost connection is back.
+    if (WskMgr.ins.isLost) WskMgr.ins.showWatingPanel();
   }
 
   /** Without a server. */
