@@ -96,6 +96,8 @@ test('a page that loses a file on its way says so, and starts when the line is b
     const trouble = visitor.page.getByText("The game can't start");
     await trouble.waitFor({ state: 'visible' });
     await visitor.page.unrouteAll();
+    // While the server is away, another one may answer in its place.
+    await visitor.page.route('**/?inspect', (route) => route.fulfill({ status: 502 }), { times: 2 });
     await visitor.see('Canvas/UserPrivacyUI/all/btn_out');
     expect(await trouble.isVisible()).toBe(false);
     await visitor.leave();
