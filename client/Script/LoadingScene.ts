@@ -8,7 +8,7 @@ import { DataMgr } from './game/manager/DataMgr';
 import { GameEvent } from './game/manager/GameEvent';
 import { ResMgr } from './game/manager/ResMgr';
 import { UIMgr } from './game/manager/UIMgr';
-import { ClickRecordEnum, GameEventEnum } from './game/type/Enum';
+import { ClickRecordEnum, GameEventEnum, GamesUINameEnum } from './game/type/Enum';
 import { click } from './game/util/click';
 
 const creep = 0.1;
@@ -69,7 +69,7 @@ export class LoadingScene extends Component {
   // --- for buttons ---
 
   touchSetting(): void {
-    UIMgr.createUI('SettingUI');
+    UIMgr.createUI(GamesUINameEnum.UI_SETTING);
     this.touchSound();
   }
 

@@ -53,7 +53,7 @@ export enum GamesUIFloorEnum {
   UIFLOOR_TOP = 99,
 }
 
-/** Screens, by the name of their prefab. */
+/** Screens, by the name of their prefab. Those that aren't listed here are opened by that name itself. */
 export enum GamesUINameEnum {
   UI_NONE = 'UI_NONE',
   UI_MAIN = 'MainUI',
