@@ -25,14 +25,11 @@ import {
   wall,
   type Figure,
 } from './figures';
+import { fixed } from './fleet';
 import { rowsOfWaves, type Wave } from './pace';
 import { addRows, rowsOfScore } from './score';
 
-/** Planes of fixed strength: all others would hit ten times as hard here as in the campaign. */
-const [glider, diver, scout, hunter, kite, dart, moth] = [
-  100101, 100201, 100301, 100401, 101101, 102101, 104101,
-];
-const [bomb, charge, rocket] = [103101, 311101, 106101];
+const { dart, diver, glider, hunter, kite, bee, moth, bomb, charge, rocket } = fixed;
 /** It carries a weapon that lasts until the end: with it, beginners bring a boss down in half a minute. */
 const sparks = 303106;
 
@@ -62,17 +59,17 @@ const parade =
   };
 
 const casts: Cast[] = [
-  { light: [glider, diver], carriers: [301101, 301103, 301107], end: parade(402101) },
+  { light: [dart, diver], carriers: [301101, 301103, 301107], end: parade(402101) },
   { light: [diver, kite], carriers: [301101, 302101, 301110], end: fortress(908101) },
-  { light: [kite, dart], carriers: [301103, 302101, 301105], end: parade(401101) },
-  { light: [moth, scout], carriers: [301105, 302102, 301109], end: fortress(901101) },
-  { light: [hunter, glider], carriers: [301107, 302102, 304101], end: parade(403101) },
-  { light: [dart, moth], carriers: [301110, 301101, 304101], end: fortress(902101) },
+  { light: [kite, bee], carriers: [301103, 302101, 301105], end: parade(401101) },
+  { light: [moth, glider], carriers: [301105, 302102, 301109], end: fortress(901101) },
+  { light: [hunter, dart], carriers: [301107, 302102, 304101], end: parade(403101) },
+  { light: [bee, moth], carriers: [301110, 301101, 304101], end: fortress(902101) },
   { light: [kite, hunter], carriers: [301105, 304102, 304103], end: parade(404101, 403101) },
-  { light: [scout, diver], carriers: [301107, 301105, 302101], end: fortress(905101) },
-  { light: [glider, kite], carriers: [301109, 304101, 302101], end: parade(405101, 404101, 406101) },
-  { light: [moth, dart], carriers: [301110, 304102, 301109], end: parade(407101, 406101, 405101) },
-  { light: [hunter, scout], carriers: [301103, 304103, 302102], end: parade(411101, 407101, 406101) },
+  { light: [glider, diver], carriers: [301107, 301105, 302101], end: fortress(905101) },
+  { light: [dart, kite], carriers: [301109, 304101, 302101], end: parade(405101, 404101, 406101) },
+  { light: [moth, bee], carriers: [301110, 304102, 301109], end: parade(407101, 406101, 405101) },
+  { light: [hunter, glider], carriers: [301103, 304103, 302102], end: parade(411101, 407101, 406101) },
 ];
 
 /** Three ways to begin and three to go on; together they make nine different levels. */
@@ -142,6 +139,6 @@ export function endless(): Table<SpawnRow> {
     addRows(table, rowsOfWaves(i + 1, waves, 1 + i * 0.02, effortAt(i)));
   });
   // The test level: one small boss and some company.
-  addRows(table, rowsOfScore(99001, [vee(glider, 5), champion(3081001, 'boss_4101_1')]));
+  addRows(table, rowsOfScore(99001, [vee(dart, 5), champion(3081001, 'boss_4101_1')]));
   return table;
 }

@@ -1,3 +1,5 @@
+import { hunter } from './fleet';
+
 /** One enemy of a figure; times count from the figure's start. */
 export interface Spawn {
   at: number;
@@ -303,4 +305,4 @@ export function escorted(big: Figure, help: (side: -1 | 1) => Figure, until = 22
 }
 
 /** Hunters, one after the other. Each carries a hoard: in a long fight, skills are needed again and again. */
-export const hunters = (): Figure => later(8.5, convoy(1004001, 'wave_1001', 4, 'left', 0, 4.5));
+export const hunters = (): Figure => later(8.5, convoy(hunter, 'wave_1001', 4, 'left', 0, 4.5));

@@ -1,8 +1,6 @@
 import type { SpawnRow } from '../rows';
+import { dart, diver, glider, hunter } from './fleet';
 import { otherSide } from './figures';
-
-/** The planes of the first level: they dive, they glide, they shoot ahead, they aim. */
-const [ahead, diver, glider, hunter] = [1001001, 1002001, 1003001, 1004001];
 
 interface Phrase {
   enemy: number;
@@ -26,11 +24,11 @@ const phrases: Phrase[] = [
   { enemy: diver, flight: line, places: [-153] },
   chain(diver, 6),
   chain(glider, 6),
-  chain(ahead, 3),
+  chain(dart, 3),
   chain(diver, 8),
-  chain(ahead, 4),
+  chain(dart, 4),
   chain(glider, 8),
-  chain(ahead, 3),
+  chain(dart, 3),
   chain(diver, 6),
   chain(hunter, 4),
   { enemy: glider, flight: line, places: [-453, 391, -330, 330, -220, 220, -110, 110, 0, 0] },
@@ -46,7 +44,7 @@ interface Formation {
 
 /** Five planes on the right and then five on the left, 0.3 s apart. */
 const formations: Formation[] = [
-  { start: 2, x: 50, flight: 'curve_1001_1', enemies: [ahead, hunter] },
+  { start: 2, x: 50, flight: 'curve_1001_1', enemies: [dart, hunter] },
   { start: 8, x: 50, flight: 'curve_1001_1', enemies: [diver, diver] },
   { start: 8, x: 200, flight: 'curve_1001_1', enemies: [hunter, glider] },
   { start: 10, x: 300, flight: 'curve_1002_2', enemies: [diver, glider] },

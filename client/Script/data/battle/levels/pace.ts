@@ -3,6 +3,7 @@ import PlaneExcel from '../../PlaneExcel';
 import { scorchers } from '../guns/planeGuns';
 import type { SpawnRow } from '../rows';
 import { mirrored, rest, together, type Figure } from './figures';
+import { bee, ember, kite, moon, moth, petal, shard, wisp } from './fleet';
 import { rowsOfScore, type Score } from './score';
 
 /** Figures in a list come together, and then once more as their mirror image. */
@@ -50,10 +51,10 @@ const finale = 1.5;
 
 /** Unarmed planes, and sisters of theirs that shoot. */
 const armed: Record<number, number> = {
-  1011001: 1012001,
-  1021001: 1023001,
-  1041001: 1042001,
-  1071001: 1074001,
+  [kite]: petal,
+  [bee]: ember,
+  [moth]: moon,
+  [wisp]: shard,
 };
 /** The share of unarmed planes whose place a sister takes: none until 20, half of them at the end. */
 const armedShareAt = (level: number) => (level > 20 ? (level - 10) / 180 : 0);

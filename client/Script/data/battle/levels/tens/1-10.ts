@@ -21,12 +21,8 @@ import {
   vee,
   wall,
 } from '../figures';
+import { dart, diver, glider, gunner, hunter, leader, wheel } from '../fleet';
 import type { Wave } from '../pace';
-
-/** Light planes: one shoots ahead, two only fly, one aims. */
-const [dart, diver, glider, hunter] = [1001001, 1002001, 1003001, 1004001];
-/** A leader fires fans, a gunner aims in twos, a wheel fires rings. */
-const [leader, gunner, wheel] = [2001001, 2005001, 2007001];
 
 /** Levels 2 to 10: clear formations, and the first planes that stay. */
 export const squadrons = (): Record<number, Wave[]> => ({

@@ -24,13 +24,8 @@ import {
   vee,
   wall,
 } from '../figures';
+import { fanner, kite, marksman, petal, redBomb, sniper, warden } from '../fleet';
 import type { Wave } from '../pace';
-
-/** Light planes: a plain one, one that throws three petals, one that aims twice. */
-const [kite, petal, marksman] = [1011001, 1012001, 1013001];
-/** It blows up and takes its neighbours along. */
-const bomb = 1031001;
-const [fanner, sniper, warden] = [2001002, 3021001, 3011001];
 
 /** Levels 11 to 20: flying bombs. Shoot the right one, and the whole formation goes up. */
 export const chain = (): Record<number, Wave[]> => ({
@@ -38,28 +33,28 @@ export const chain = (): Record<number, Wave[]> => ({
   11: [
     [
       hold(sniper, arrow(5)),
-      later(0.9, columns(bomb, [0], 1)),
+      later(0.9, columns(redBomb, [0], 1)),
       mixed(marksman, 3, twins(kite, 'turn_1002', 7, 400)),
     ],
-    [vee(warden, 5, 0, 150), later(0.9, vee(bomb, 1)), twins(kite, 'climb_1001', 7, 430)],
+    [vee(warden, 5, 0, 150), later(0.9, vee(redBomb, 1)), twins(kite, 'climb_1001', 7, 430)],
     [carousel(fanner, kite, 9), pincer(sniper), mixed(marksman, 3, vee(kite, 7, 150))],
     supply(399997),
     [
       hold(warden, abreast(5, 180)),
-      later(1, columns(bomb, [-180, 180], 1)),
+      later(1, columns(redBomb, [-180, 180], 1)),
       mixed(petal, 3, twins(kite, 'bow_1002', 7, 330)),
     ],
     [hold(fanner, arrow(3)), mixed(petal, 3, twins(kite, 'braid_1001', 9, 0)), pincer(sniper)],
     supply(399999),
     [
       hold(sniper, abreast(4, 220)),
-      later(1, columns(bomb, [-110, 110], 1)),
+      later(1, columns(redBomb, [-110, 110], 1)),
       mixed(marksman, 4, lanes(kite, 8)),
     ],
     [
       hold(fanner, arrow(5)),
       mixed(petal, 3, rain(kite, 12, 0.2)),
-      later(1, columns(bomb, [0], 1)),
+      later(1, columns(redBomb, [0], 1)),
       twins(kite, 'climb_1001', 5, 430),
     ],
   ],
@@ -117,7 +112,7 @@ export const chain = (): Record<number, Wave[]> => ({
     ],
     [hold(sniper, arrow(3)), mixed(marksman, 3, snake(kite, 'loop_1002', 7, 'left', 300))],
     [convoy(fanner, 'patrol_2001', 2, 'right', 0, 0.9), lanes(marksman, 4, 2)],
-    [hold(warden, arrow(5)), columns(bomb, [-260, 260], 1), later(1.4, wall(kite, 4))],
+    [hold(warden, arrow(5)), columns(redBomb, [-260, 260], 1), later(1.4, wall(kite, 4))],
     [
       convoy(warden, 'march_2001', 3, 'left', 200, 1),
       convoy(warden, 'march_2001', 3, 'right', 200, 1),
@@ -138,27 +133,27 @@ export const chain = (): Record<number, Wave[]> => ({
   ],
   // Fireworks: one bomb in the heart of each formation.
   16: [
-    [vee(warden, 7, 0, 130), later(1.2, columns(bomb, [0], 1))],
+    [vee(warden, 7, 0, 130), later(1.2, columns(redBomb, [0], 1))],
     [
       mixed(marksman, 3, rain(kite, 10, 0.2)),
       hold(warden, abreast(4, 220)),
-      later(1.6, columns(bomb, [110], 1)),
+      later(1.6, columns(redBomb, [110], 1)),
     ],
     [hold(warden, arrow(5)), mixed(marksman, 2, snake(kite, 'bow_1001', 6, 'left', 250))],
     supply(399998),
     [
       stairs(warden, 6, 'left', 0.35),
-      later(1.8, columns(bomb, [-230], 1)),
+      later(1.8, columns(redBomb, [-230], 1)),
       snake(kite, 'loop_1002', 5, 'right', 300),
     ],
     [carousel(fanner, kite, 9), pincer(sniper, [620])],
-    [hold(sniper, arrow(5)), later(1.5, columns(bomb, [90], 1)), lanes(kite, 5, 2)],
+    [hold(sniper, arrow(5)), later(1.5, columns(redBomb, [90], 1)), lanes(kite, 5, 2)],
     supply(399999),
     [hold(warden, abreast(5, 180)), twins(kite, 'climb_1001', 5, 430)],
-    [columns(warden, [-330, -110, 110, 330], 2, 0.6), later(1.5, columns(bomb, [0], 1))],
+    [columns(warden, [-330, -110, 110, 330], 2, 0.6), later(1.5, columns(redBomb, [0], 1))],
     supply(399999, 200),
     [carousel(warden, kite, 9), twins(kite, 'climb_1001', 5, 430)],
-    [hold(warden, arrow(5)), pincer(sniper, [520]), later(2, columns(bomb, [-90, 90], 1))],
+    [hold(warden, arrow(5)), pincer(sniper, [520]), later(2, columns(redBomb, [-90, 90], 1))],
   ],
   // Two spirals from one plane.
   17: [
@@ -190,7 +185,7 @@ export const chain = (): Record<number, Wave[]> => ({
     supply(399997),
     [hold(sniper, abreast(4, 210)), mixed(petal, 2, twins(kite, 'braid_1001', 6, 0))],
     [pincer(sniper, [560, 340]), hold(fanner, [[0, 0]]), stairs(petal, 8, 'right', 0.22)],
-    [hold(sniper, arrow(3)), columns(bomb, [0], 1), mixed(marksman, 2, twins(kite, 'climb_1001', 4, 430))],
+    [hold(sniper, arrow(3)), columns(redBomb, [0], 1), mixed(marksman, 2, twins(kite, 'climb_1001', 4, 430))],
     [hold(sniper, abreast(5, 180)), later(1.3, columns(warden, [-270, -90, 90, 270], 1))],
   ],
   // The strongest squadrons of the canyon.
@@ -205,7 +200,7 @@ export const chain = (): Record<number, Wave[]> => ({
     supply(399997),
     [squadron(fanner, warden, marksman), twins(kite, 'climb_1001', 5, 430)],
     [hold(warden, arrow(5)), pincer(sniper), lanes(petal, 5)],
-    [vee(warden, 5, 0, 170), columns(bomb, [-255, 255], 1)],
+    [vee(warden, 5, 0, 170), columns(redBomb, [-255, 255], 1)],
     [squadron(fanner, warden, kite), pincer(warden), twins(kite, 'climb_1001', 4, 430)],
   ],
   // The battleship: turrets first, the big guns last.
@@ -213,7 +208,7 @@ export const chain = (): Record<number, Wave[]> => ({
     [hold(warden, arrow(3)), snake(petal, 'bow_1001', 6, 'left', 250)],
     [squadron(fanner, sniper, kite), pincer(warden)],
     supply(399999),
-    [vee(sniper, 5, 0, 170), mixed(bomb, 4, rain(kite, 10, 0.22))],
+    [vee(sniper, 5, 0, 170), mixed(redBomb, 4, rain(kite, 10, 0.22))],
     [hold(fanner, arrow(3)), twins(marksman, 'climb_1001', 4, 430)],
     supply(399997),
     together(

@@ -22,13 +22,8 @@ import {
   vee,
   wall,
 } from '../figures';
+import { fork, moon, moth, sniper, spinner, violetBomb, wheel } from '../fleet';
 import type { Wave } from '../pace';
-
-/** Light planes: a plain one, one that drops a moon, one that shoots past both sides of the player. */
-const [moth, moon, fork] = [1041001, 1042001, 1043001];
-const bomb = 1032001;
-/** They fire rings with one gap: two sizes, and one that turns the gap. */
-const [wheel, spinner, sniper] = [2007001, 3041001, 3021001];
 
 /** Levels 31 to 40: rings. Find the gap and go through it. */
 export const rings = (): Record<number, Wave[]> => ({
@@ -71,20 +66,24 @@ export const rings = (): Record<number, Wave[]> => ({
   ],
   // One bomb in each ring: wait until it is where it does most.
   34: [
-    [mixed(bomb, 9, mixed(fork, 2, carousel(sniper, moth, 9))), pincer(sniper, [600])],
+    [mixed(violetBomb, 9, mixed(fork, 2, carousel(sniper, moth, 9))), pincer(sniper, [600])],
     [hold(sniper, arrow(5)), mixed(fork, 2, snake(moth, 'bow_1001', 6, 'left', 250))],
     supply(399999),
-    [mixed(bomb, 9, carousel(spinner, fork, 9)), pincer(sniper, [600])],
+    [mixed(violetBomb, 9, carousel(spinner, fork, 9)), pincer(sniper, [600])],
     [
       vee(sniper, 5, 0, 130),
-      later(1.5, columns(bomb, [0], 1)),
+      later(1.5, columns(violetBomb, [0], 1)),
       mixed(fork, 2, twins(moth, 'turn_1002', 4, 430)),
     ],
     [hold(spinner, abreast(2, 420)), mixed(moon, 3, lanes(moth, 6, 2)), pincer(sniper, [600])],
     supply(399997),
-    [mixed(bomb, 9, mixed(moon, 3, carousel(spinner, moth, 9))), pincer(sniper, [600, 360])],
+    [mixed(violetBomb, 9, mixed(moon, 3, carousel(spinner, moth, 9))), pincer(sniper, [600, 360])],
     [hold(sniper, abreast(4, 220)), twins(fork, 'braid_1001', 6, 0)],
-    [hold(spinner, abreast(2, 420)), hold(sniper, abreast(2, 160)), mixed(bomb, 12, rain(moth, 12, 0.18))],
+    [
+      hold(spinner, abreast(2, 420)),
+      hold(sniper, abreast(2, 160)),
+      mixed(violetBomb, 12, rain(moth, 12, 0.18)),
+    ],
   ],
   // Mines and needles.
   35: [

@@ -23,11 +23,8 @@ import {
   vee,
   wall,
 } from '../figures';
+import { seeker, shard, thorn, tracker, warden, whirl, wisp } from '../fleet';
 import type { Wave } from '../pace';
-
-/** Light planes: a plain one, one with needles, one with a seeker, one with shards. */
-const [wisp, needle, seeker, shard] = [1071001, 1072001, 1073001, 1074001];
-const [tracker, whirl, warden] = [3051001, 3071001, 3011001];
 
 /** Levels 41 to 50: spirals and seekers. Keep moving, and turn with them. */
 export const spirals = (): Record<number, Wave[]> => ({
@@ -38,7 +35,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     supply(399999),
     [carousel(whirl, wisp, 9)],
     [hold(tracker, abreast(3, 260)), stairs(shard, 7, 'left', 0.25)],
-    [vee(warden, 5, 0, 170), twins(needle, 'climb_1001', 4, 430)],
+    [vee(warden, 5, 0, 170), twins(thorn, 'climb_1001', 4, 430)],
     supply(399997),
     [mixed(shard, 3, carousel(tracker, wisp, 8)), pincer(tracker, [600])],
     [hold(warden, abreast(4, 220)), twins(wisp, 'braid_1001', 7, 0)],
@@ -50,19 +47,19 @@ export const spirals = (): Record<number, Wave[]> => ({
     [mixed(shard, 2, raid(wisp, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
     supply(399997),
     [pincer(tracker, [560, 340]), hold(whirl, [[0, 0]]), twins(shard, 'turn_1002', 4, 400)],
-    [mixed(seeker, 5, raid(needle, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
-    [pincer(whirl, [480]), mixed(needle, 2, lanes(wisp, 6, 2)), hold(tracker, [[0, 100]])],
+    [mixed(seeker, 5, raid(thorn, 10, 'side_1001', 0.25)), hold(tracker, arrow(3))],
+    [pincer(whirl, [480]), mixed(thorn, 2, lanes(wisp, 6, 2)), hold(tracker, [[0, 100]])],
     supply(399999),
     [
       pincer(tracker, [620, 400]),
       hold(warden, abreast(2, 300)),
-      mixed(needle, 2, twins(wisp, 'climb_1001', 5, 430)),
+      mixed(thorn, 2, twins(wisp, 'climb_1001', 5, 430)),
     ],
     [raid(shard, 9, 'side_1001', 0.28), vee(tracker, 3, 0, 170)],
     [
       pincer(tracker, [600, 400]),
       hold(whirl, abreast(2, 420)),
-      mixed(needle, 3, raid(wisp, 10, 'side_1001', 0.25)),
+      mixed(thorn, 3, raid(wisp, 10, 'side_1001', 0.25)),
     ],
   ],
   // A heavy plane, and seekers from behind it.
@@ -70,7 +67,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     [hold(warden, arrow(5)), vee(shard, 5)],
     [pincer(tracker, [560, 340]), snake(wisp, 'turn_1001', 8, 'left', 350)],
     supply(399999),
-    [carousel(whirl, needle, 8), pincer(warden, [600])],
+    [carousel(whirl, thorn, 8), pincer(warden, [600])],
     [vee(warden, 5, 0, 170), rain(seeker, 5, 0.5)],
     escorted(champion(4011001, 'boss_4102_1'), () =>
       together(columns(seeker, [-415, 415], 2, 1.2), twins(wisp, 'turn_1002', 4, 420)),
@@ -83,7 +80,7 @@ export const spirals = (): Record<number, Wave[]> => ({
       hold(warden, abreast(2, 300)),
       mixed(shard, 3, rain(wisp, 9, 0.25, 'dive_1001')),
     ],
-    [hold(tracker, abreast(3, 260)), mixed(needle, 2, snake(wisp, 'bow_1001', 7, 'left', 250))],
+    [hold(tracker, abreast(3, 260)), mixed(thorn, 2, snake(wisp, 'bow_1001', 7, 'left', 250))],
     supply(399999),
     [
       convoy(whirl, 'march_2001', 2, 'left', 240, 1.2),
@@ -94,11 +91,11 @@ export const spirals = (): Record<number, Wave[]> => ({
     [
       convoy(whirl, 'patrol_2001', 2, 'right', 0, 1.5),
       hold(warden, [[0, -60]]),
-      mixed(needle, 3, snake(wisp, 'loop_1002', 7, 'left', 300)),
+      mixed(thorn, 3, snake(wisp, 'loop_1002', 7, 'left', 300)),
     ],
     supply(399997),
     [squadron(whirl, tracker, wisp), pincer(warden, [600])],
-    [hold(tracker, arrow(3)), mixed(needle, 3, twins(wisp, 'braid_1001', 6, 0))],
+    [hold(tracker, arrow(3)), mixed(thorn, 3, twins(wisp, 'braid_1001', 6, 0))],
     [
       convoy(whirl, 'patrol_2002', 2, 'left', 360, 1.5),
       hold(warden, arrow(3)),
@@ -108,7 +105,7 @@ export const spirals = (): Record<number, Wave[]> => ({
   // Lances on both sides.
   45: [
     [hold(warden, arrow(5)), pincer(tracker, [380]), snake(shard, 'turn_1001', 7, 'left', 350)],
-    [hold(whirl, abreast(2, 300)), pincer(tracker), rain(needle, 7, 0.3)],
+    [hold(whirl, abreast(2, 300)), pincer(tracker), rain(thorn, 7, 0.3)],
     supply(399999),
     [pincer(tracker, [600, 400]), mixed(shard, 3, raid(wisp, 10, 'side_1001', 0.25))],
     [vee(tracker, 3, 0, 170), hold(whirl, [[0, 130]]), twins(shard, 'climb_1001', 4, 430)],
@@ -122,7 +119,7 @@ export const spirals = (): Record<number, Wave[]> => ({
     [carousel(warden, wisp, 10), twins(wisp, 'climb_1001', 6, 430)],
     [mixed(shard, 4, twins(wisp, 'braid_1001', 10, 0, 0.28)), hold(whirl, [[0, 60]])],
     supply(399998),
-    [mixed(needle, 4, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
+    [mixed(thorn, 4, lanes(wisp, 8, 3, 0.27)), hold(warden, abreast(2, 500))],
     [twins(wisp, 'loop_1002', 8, 330), hold(warden, arrow(3))],
     [columns(wisp, [-390, -195, 0, 195, 390], 4, 0.4), pincer(warden, [600])],
     supply(399999),
@@ -132,7 +129,7 @@ export const spirals = (): Record<number, Wave[]> => ({
   ],
   // Between two whirls.
   47: [
-    [hold(whirl, abreast(2, 520)), vee(needle, 7)],
+    [hold(whirl, abreast(2, 520)), vee(thorn, 7)],
     [hold(warden, arrow(5)), snake(shard, 'bow_1001', 6, 'left', 250)],
     supply(399999),
     [hold(whirl, abreast(2, 520)), vee(warden, 3, 0, 170), twins(wisp, 'climb_1001', 4, 430)],
@@ -161,17 +158,17 @@ export const spirals = (): Record<number, Wave[]> => ({
     [squadron(whirl, warden, wisp), pincer(tracker, [600])],
     supply(399999),
     [hold(whirl, [[0, 0]]), vee(shard, 5), hold(warden, abreast(2, 400))],
-    [vee(warden, 3, 0, 170), mixed(needle, 2, snake(wisp, 'slope_1001', 7, 'left', 400))],
+    [vee(warden, 3, 0, 170), mixed(thorn, 2, snake(wisp, 'slope_1001', 7, 'left', 400))],
     [pincer(warden, [620, 400]), twins(seeker, 'turn_1002', 2, 400, 0.8)],
     supply(399997),
-    [hold(tracker, abreast(2, 420)), mixed(needle, 2, twins(wisp, 'braid_1001', 6, 0))],
+    [hold(tracker, abreast(2, 420)), mixed(thorn, 2, twins(wisp, 'braid_1001', 6, 0))],
     [carousel(whirl, wisp, 9), pincer(warden, [600]), vee(wisp, 5, 180)],
     [hold(whirl, [[0, 0]]), hold(tracker, abreast(2, 420)), raid(wisp, 9, 'side_1001', 0.25)],
   ],
   // The armoured ray.
   50: [
     [hold(warden, arrow(5)), vee(shard, 5)],
-    [hold(whirl, abreast(2, 400)), mixed(needle, 2, raid(wisp, 8, 'side_1001', 0.3))],
+    [hold(whirl, abreast(2, 400)), mixed(thorn, 2, raid(wisp, 8, 'side_1001', 0.3))],
     supply(399999),
     [vee(tracker, 5, 0, 130), twins(wisp, 'turn_1002', 5, 430)],
     [carousel(whirl, wisp, 9), pincer(warden, [600])],

@@ -24,12 +24,8 @@ import {
   vee,
   wall,
 } from '../figures';
+import { bee, hive, keeper, sower, violetBomb, wasp, wheel } from '../fleet';
 import type { Wave } from '../pace';
-
-/** Light planes: a plain one, one that aims a seed, one that sows two rows. */
-const [bee, wasp, sower] = [1021001, 3101001, 3102001];
-const bomb = 1032001;
-const [hive, keeper, wheel] = [3131001, 3141001, 2007001];
 
 /** Levels 61 to 70: swarms. Long, dense snakes, and hives that send them seekers. */
 export const swarm = (): Record<number, Wave[]> => ({
@@ -111,18 +107,18 @@ export const swarm = (): Record<number, Wave[]> => ({
   // Pollen: nothing but bees and bombs.
   66: [
     [mixed(sower, 2, twins(bee, 'braid_1001', 12, 0, 0.25)), hold(hive, abreast(2, 420))],
-    [mixed(wasp, 4, mixed(bomb, 6, rain(bee, 24, 0.12))), hold(hive, abreast(2, 540))],
+    [mixed(wasp, 4, mixed(violetBomb, 6, rain(bee, 24, 0.12))), hold(hive, abreast(2, 540))],
     supply(399998),
     [mixed(wasp, 4, carousel(keeper, bee, 11)), mixed(wasp, 3, twins(bee, 'climb_1001', 7, 430))],
-    [mixed(bomb, 5, mixed(wasp, 3, lanes(bee, 9, 3, 0.27))), hold(hive, abreast(2, 420))],
+    [mixed(violetBomb, 5, mixed(wasp, 3, lanes(bee, 9, 3, 0.27))), hold(hive, abreast(2, 420))],
     [mixed(sower, 3, snake(bee, 'bow_1001', 15, 'left', 250, 0.27)), hold(keeper, abreast(2, 420))],
     supply(399999),
     [
       columns(bee, [-390, -195, 0, 195, 390], 5, 0.35),
-      later(1, columns(bomb, [-95, 95], 2, 0.8)),
+      later(1, columns(violetBomb, [-95, 95], 2, 0.8)),
       pincer(hive, [620, 400]),
     ],
-    [mixed(wasp, 4, mixed(bomb, 6, twins(bee, 'turn_1002', 12, 400, 0.25))), hold(hive, arrow(3))],
+    [mixed(wasp, 4, mixed(violetBomb, 6, twins(bee, 'turn_1002', 12, 400, 0.25))), hold(hive, arrow(3))],
   ],
   // Hives left and right.
   67: [
