@@ -60,8 +60,13 @@ export class Session {
     sockets.open = (address) => new WebSocket(address) as unknown as Socket;
     http.send = async ({ url, method, body }) => {
       const { pathname, search } = new URL(url);
-      const reply = await fetch(`http://127.0.0.1:${server.port}${pathname}${search}`, { method, body });
-      return { status: reply.status, text: await reply.text() };
+      try {
+        const reply = await fetch(`http://127.0.0.1:${server.port}${pathname}${search}`, { method, body });
+        return { status: reply.status, text: await reply.text() };
+      } catch {
+        // The session has ended meanwhile, and whoever has asked with it.
+        return new Promise(() => {});
+      }
     };
     if (existsSync(index)) pictures.addIndex(JSON.parse(readFileSync(index, 'utf8')) as PictureIndex);
     defineBundles();
