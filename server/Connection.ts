@@ -14,6 +14,8 @@ const { KickOutResp, LoginReq, LoginResp } = bundle.engin;
 
 /** Bytes. */
 const mostUnsent = 1e6;
+/** Requests of one client that are answered before the others have their turn. The game never asks as many at once. */
+const mostAtOnce = 20;
 const nothing: Uint8Array = new Uint8Array(0);
 const loginMerge = CmdMgr.getMergeCmd(CmdData.loginCmd.Cmd, CmdData.loginCmd.SubCmd);
 
@@ -23,13 +25,17 @@ const commandOf = (merged: number) => ({ Cmd: CmdMgr.getCmd(merged), SubCmd: Cmd
 export class Connection implements Listener {
   /** Who has logged in. */
   private playerId = 0;
+  /** Requests of this turn. */
+  private atOnce = 0;
+  /** What is left for the next turns. */
+  private readonly later: Uint8Array[] = [];
 
   constructor(
     private readonly world: World,
     private readonly socket: WebSocket,
     private readonly guestId: string,
   ) {
-    socket.on('message', (data, isBinary) => this.receive(isBinary ? (data as Buffer) : nothing));
+    socket.on('message', (data, isBinary) => this.take(isBinary ? (data as Buffer) : nothing));
     socket.on('error', ({ message }) => world.log(`A client's frame was refused: ${message}`));
     socket.on('close', () => this.leave());
   }
@@ -53,6 +59,20 @@ export class Connection implements Listener {
       players.release(this.playerId);
     }
     this.playerId = 0;
+  }
+
+  private take(bytes: Uint8Array): void {
+    if (!this.atOnce++) setImmediate(() => this.beginTurn());
+    if (this.atOnce <= mostAtOnce) return this.receive(bytes);
+    this.later.push(bytes);
+    this.socket.pause();
+  }
+
+  private beginTurn(): void {
+    this.atOnce = 0;
+    if (!this.later.length) return;
+    for (const bytes of this.later.splice(0, mostAtOnce)) this.take(bytes);
+    if (!this.later.length) this.socket.resume();
   }
 
   private receive(bytes: Uint8Array): void {

@@ -142,6 +142,20 @@ test('a client that asks without reading loses its connection, and the others pl
   await player.ask(...asks.time, {});
 });
 
+test('a client that asks for a lot at once leaves the others their turn, and is answered in order', async () => {
+  const { newPlayer } = await newGame();
+  const [eager, player] = [await newPlayer(), await newPlayer()];
+  const before = eager.heard.length;
+  const beats = Array.from({ length: 1000 }, (_, i) => new Uint8Array([i >> 8, i & 255]));
+  for (const dataContent of beats) eager.sendRaw(encodeEnvelope({ cmdCode: 0, cmdMerge: 0, dataContent }));
+  await player.ask(...asks.time, {});
+  expect(eager.heard.length - before).toBeLessThan(100);
+  await expect.poll(() => eager.heard.length - before).toBe(1000);
+  expect(eager.heard.slice(before).map(({ dataContent }) => [...dataContent!])).toEqual(
+    beats.map((beat) => [...beat]),
+  );
+});
+
 test('heartbeats are echoed, and everything waits for a login', async () => {
   const { newPlayer, server } = await newGame();
   const player = await newPlayer();
