@@ -69,16 +69,14 @@ export const clearSky = prefab('clear_sky', () =>
 /** Vapour from the wings: many puffs, so large that they run into one line. */
 const vapour: ParticleData = {
   picture: 'TeXiao/smoke/light',
-  rate: 400,
+  rate: 240,
   duration: 1.7,
   life: [1.2, 1.6],
   speed: 230,
   angle: -90,
-  // As long as the way of a slow frame: no gaps between them.
-  area: [0, 66],
   startSize: 50,
   endSize: 80,
-  startOpacity: 28,
+  startOpacity: 38,
   endOpacity: 0,
   trailing: true,
 };

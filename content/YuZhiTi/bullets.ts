@@ -130,8 +130,6 @@ const smoke: ParticleData = {
   life: [0.25, 0.5],
   speed: [0, 30],
   spread: 180,
-  // As long as the way of a missile between two frames, so that no gaps show.
-  area: [36, 4],
   startSize: [26, 34],
   endSize: 64,
   startOpacity: 65,

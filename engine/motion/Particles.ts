@@ -45,7 +45,7 @@ export interface ParticleData {
   spin?: Span;
   /** The picture's right side points where the particle flies. */
   aligned?: boolean;
-  /** Particles stay behind when the node moves on, as smoke does. */
+  /** Particles stay behind when the node moves on, as smoke does: in one line, however slow the frames are. */
   trailing?: boolean;
 }
 
@@ -84,6 +84,10 @@ export class Particles extends Component implements Motion {
   /** World matrices of the node: now, and in the last step. */
   private readonly place = new Float64Array(16);
   private readonly lastPlace = new Float64Array(16);
+  /** Where the node was in the last step, in its own space. */
+  private readonly before = { x: 0, y: 0 };
+  /** Whether it was in the scene in the last step. Else it has been set down here, and left nothing on its way. */
+  private wasHere = false;
 
   get data(): ParticleData | null {
     return this.source;
@@ -99,6 +103,10 @@ export class Particles extends Component implements Motion {
     if (this.playOnLoad && !this.emitting) this.restart();
   }
 
+  override onEnable(): void {
+    this.wasHere = false;
+  }
+
   override onDestroy(): void {
     director.stop(this);
   }
@@ -111,6 +119,7 @@ export class Particles extends Component implements Motion {
     this.count = 0;
     this.time = 0;
     this.due = data.burst ?? 0;
+    this.wasHere = false;
     this.emitting = true;
     director.play(this);
   }
@@ -142,19 +151,21 @@ export class Particles extends Component implements Motion {
     this.due += rate * Math.min(dt, duration - this.time);
     this.time += dt;
     const room = this.view.length / particleStride;
-    for (; this.due >= 1; this.due--) if (this.count < room) this.bear(data, this.count++);
+    for (; this.due >= 1; this.due--)
+      if (this.count < room) this.bear(data, this.count++, Math.min(1, (this.due - 1) / (rate * dt || 1)));
     if (this.time >= duration || rate === 0) this.emitting = false;
   }
 
-  private bear(data: ParticleData, index: number): void {
-    const { view, inner } = this;
+  /** `back` says where on the way since the last step it is born: 0 is here, 1 where the node was then. */
+  private bear(data: ParticleData, index: number, back: number): void {
+    const { view, inner, before } = this;
     const at = index * particleStride;
     const on = index * innerStride;
     const { angle = 90, spread = 0, area, startColor = 0xffffff, startOpacity = 255 } = data;
     const way = radians(angle + (chance.next() * 2 - 1) * spread);
     const speed = draw(data.speed ?? 0);
-    view[at + X] = area ? (chance.next() - 0.5) * area[0] : 0;
-    view[at + Y] = area ? (chance.next() - 0.5) * area[1] : 0;
+    view[at + X] = before.x * back + (area ? (chance.next() - 0.5) * area[0] : 0);
+    view[at + Y] = before.y * back + (area ? (chance.next() - 0.5) * area[1] : 0);
     view[at + SIZE] = inner[on + BIRTH_SIZE] = draw(data.startSize);
     view[at + TURN] = data.aligned ? way : radians(draw(data.turn ?? 0));
     view[at + COLOR] = startColor;
@@ -203,17 +214,25 @@ export class Particles extends Component implements Motion {
 
   /** Moves and turns all particles back by what the node has moved and turned. */
   private stayBehind(): void {
-    const { place, lastPlace, view } = this;
+    const { place, lastPlace, before, view } = this;
     this.node.worldMatrix(place);
-    if (this.count > 0 && place.some((value, i) => value !== lastPlace[i])) {
-      // From where the node was into the world, and from there to where it is now.
-      const [a, b, c, d] = [place[0], place[1], place[4], place[5]];
-      const size = a * d - b * c || 1;
+    if (!this.wasHere) {
+      this.count = 0;
+      lastPlace.set(place);
+    }
+    this.wasHere = true;
+    // From where the node was into the world, and from there to where it is now.
+    const [a, b, c, d] = [place[0], place[1], place[4], place[5]];
+    const size = a * d - b * c || 1;
+    const [moveX, moveY] = [lastPlace[12] - place[12], lastPlace[13] - place[13]];
+    before.x = (d * moveX - c * moveY) / size;
+    before.y = (a * moveY - b * moveX) / size;
+    if (place.some((value, i) => value !== lastPlace[i])) {
       for (let i = 0; i < this.count; i++) {
         const at = i * particleStride;
         const [px, py] = [view[at + X], view[at + Y]];
-        const x = lastPlace[0] * px + lastPlace[4] * py + lastPlace[12] - place[12];
-        const y = lastPlace[1] * px + lastPlace[5] * py + lastPlace[13] - place[13];
+        const x = lastPlace[0] * px + lastPlace[4] * py + moveX;
+        const y = lastPlace[1] * px + lastPlace[5] * py + moveY;
         view[at + X] = (d * x - c * y) / size;
         view[at + Y] = (a * y - b * x) / size;
       }

@@ -262,3 +262,22 @@ test('particles are born, fly, die and start over, and stay behind a moving node
   play(1);
   expect(smoke.count).toBe(7);
 });
+
+test('smoke hangs evenly along the way, and nowhere between two places where its node was set down', () => {
+  const smoke = part(Particles, {
+    data: { picture: 'Test/smoke', rate: 40, life: 5, startSize: 8, trailing: true },
+  });
+  const missile = root.add(node('missile', { with: [smoke] }));
+  const puffs = () =>
+    Array.from({ length: smoke.count }, (_, i) => missile.x + smoke.view[i * particleStride]);
+  play(1);
+  missile.x = 100;
+  play(1);
+  expect(puffs()).toEqual([0, 0, 0, 0, 25, 50, 75, 100]);
+  missile.detach(false);
+  play(1);
+  missile.x = 900;
+  root.add(missile);
+  play(1);
+  expect(puffs()).toEqual([900, 900, 900, 900]);
+});
