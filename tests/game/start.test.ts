@@ -110,18 +110,24 @@ test('what a slow line brings for the first screens is not broken off', async ()
   expect(stop).not.toHaveBeenCalled();
 });
 
-test('a script whose connection dies without a word is broken off, and asked for again', async () => {
-  await session.tap('UserPrivacyUI/all/btn_out');
-  await session.see('LoginUI/all');
-  const stop = vi.spyOn(device, 'stopLoading');
-  bundles.release('GameSpine');
-  bundles.define('GameSpine', () => {
-    if (stop.mock.calls.length) return import('content/GameSpine');
-    return new Promise((_, fail) => stop.mockImplementation(() => fail(new Error('Broken off'))));
-  });
-  await session.tap('LoginUI/all/btn_touristLogin');
-  await session.see('GameUI');
-});
+test.each([
+  ['GameSpine', () => import('content/GameSpine')],
+  ['GameEnemyAnimations', () => import('content/GameEnemyAnimations')],
+])(
+  'a script whose connection dies without a word is broken off, and asked for again: %s',
+  async (name, load) => {
+    await session.tap('UserPrivacyUI/all/btn_out');
+    await session.see('LoginUI/all');
+    const stop = vi.spyOn(device, 'stopLoading');
+    bundles.release(name);
+    bundles.define(name, () => {
+      if (stop.mock.calls.length) return load();
+      return new Promise((_, fail) => stop.mockImplementation(() => fail(new Error('Broken off'))));
+    });
+    await session.tap('LoginUI/all/btn_touristLogin');
+    await session.see('GameUI');
+  },
+);
 
 test.each(['GameSpine', 'GameEnemyAnimations'])(
   'nobody flies without a plane or wins without enemies: %s',

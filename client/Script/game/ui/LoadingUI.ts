@@ -1,4 +1,5 @@
 import { bundles, director, type Label, ProgressBar, register } from 'engine';
+import { device } from 'client/Tool/device';
 import { WskMgr } from 'client/Tool/netWork/WskMgr';
 import type { ResPackage } from 'client/Script/data/ResPackage';
 import { GameLanch } from 'client/Script/GameLanch';
@@ -16,6 +17,7 @@ const needed = [abBundleNameEnum.Spine, abBundleNameEnum.EnemyAnimation];
 const mostTries = 3;
 /** Seconds. */
 const betweenTries = 3;
+const longestStandstill = 20;
 
 /**
  * Stands between hall and battle while the level loads, and exchanges the assets of the last battle for those of the
@@ -63,6 +65,18 @@ export class LoadingUI extends TemplateUI {
     const last = GameMgr.lastRPK;
     GameMgr.lastRPK = pack;
     this.load(pack, last);
+    this.watch();
+  }
+
+  /** Breaks off what stands still: its connection may have died without a word, and it can't be asked for before. */
+  private watch(patience = longestStandstill): void {
+    const before = this.pb.progress;
+    this.scheduleOnce(() => {
+      const moves = this.pb.progress !== before;
+      if (!moves) device.stopLoading();
+      // The line may just be slow.
+      this.watch(moves ? patience : 2 * patience);
+    }, patience);
   }
 
   private load(pack: ResPackage, last: ResPackage | null, tries = 1): void {
