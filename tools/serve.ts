@@ -53,7 +53,8 @@ export async function serveGame(options: Options): Promise<ServedGame> {
     logLevel: 'warn',
     build: { outDir, emptyOutDir: false },
     server: place,
-    preview: place,
+    // With it, answers would depend on who asks: what has come for a script would come again for `fetch`.
+    preview: { ...place, cors: false },
   };
 
   if (!dev) {

@@ -49,6 +49,13 @@ test('little script is needed before the first screen answers', async () => {
   const scripts = files.filter((name) => name.endsWith('.js'));
   const sizes = scripts.map((name) => gzipSync(readFileSync(join(folder, 'page', name))).length);
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(400_000);
+  // Where a file is lost on its way, the page fetches them all: those that have come don't travel again.
+  const travelled = await visitor.page.evaluate(async (script) => {
+    await (await fetch(script)).text();
+    return (performance.getEntriesByName(location.origin + script) as PerformanceResourceTiming[]).at(-1)!
+      .transferSize;
+  }, scripts[0]);
+  expect(travelled).toBe(0);
   await visitor.leave();
 });
 
