@@ -213,6 +213,8 @@ export const chain = (): Record<number, Wave[]> => ({
     supply(399997),
     together(
       escorted(boss(9011002), () => together(pincer(warden, [200]), twins(kite, 'climb_1001', 4, 430))),
+      later(20, supply(399997, 300)),
+      later(40, supply(399997, -300)),
       // Files that answer its broadsides; then unarmed ones, with energy for whoever still fights the bare hull.
       later(27, mixed(marksman, 5, twins(kite, 'turn_1002', 5, 420))),
       later(33, mixed(petal, 4, raid(kite, 8, 'side_1001', 0.3))),
