@@ -17,6 +17,7 @@ const needed = [abBundleNameEnum.Spine, abBundleNameEnum.EnemyAnimation];
 const mostTries = 3;
 /** Seconds. */
 const betweenTries = 3;
+/** Seconds. */
 const longestStandstill = 20;
 
 /**
@@ -64,8 +65,8 @@ export class LoadingUI extends TemplateUI {
     }
     const last = GameMgr.lastRPK;
     GameMgr.lastRPK = pack;
-    this.load(pack, last);
     this.watch();
+    this.load(pack, last);
   }
 
   /** Breaks off what stands still: its connection may have died without a word, and it can't be asked for before. */
