@@ -117,13 +117,15 @@ export class goods extends CollisionObject {
   private followPull({ x, y }: { x: number; y: number }, dt: number): void {
     const dx = x - this.node.x;
     const dy = y - this.node.y;
+    const way = Math.hypot(dx, dy);
     this.head(dx, dy, goldAbsorbSpeed);
-    if (Math.hypot(dx, dy) <= reach) {
+    if (way <= reach) {
       if (this.goodsID !== null) eatItem(this.goodsID);
       this.death();
       return;
     }
-    this.flyOn(dt);
+    // A long frame would take it past the plane, and the next one back.
+    this.flyOn(Math.min(dt, way / goldAbsorbSpeed));
     this.nodePos = null;
   }
 

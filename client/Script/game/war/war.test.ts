@@ -385,15 +385,18 @@ describe('the player', () => {
 });
 
 describe('pickups', () => {
-  test('drift about, are drawn in by the plane, and are eaten once', () => {
-    game.dropItem(2, { x: 100, y: 1500 });
-    const [coin] = screen.goods.getComponentsInChildren<goods>('goods');
-    play(1);
-    expect(Math.abs(coin.node.y)).toBeLessThanOrEqual(1042.5);
-    addPlayer();
-    play(2);
-    expect([game.goldNum, coin.isdie, screen.goods.children.length]).toEqual([32, true, 0]);
-  });
+  test.each([60, 20])(
+    'drift about, are drawn in by the plane, and are eaten once: %i frames a second',
+    (rate) => {
+      game.dropItem(2, { x: 100, y: 1500 });
+      const [coin] = screen.goods.getComponentsInChildren<goods>('goods');
+      play(1, 1 / rate);
+      expect(Math.abs(coin.node.y)).toBeLessThanOrEqual(1042.5);
+      addPlayer();
+      play(2, 1 / rate);
+      expect([game.goldNum, coin.isdie, screen.goods.children.length]).toEqual([32, true, 0]);
+    },
+  );
 
   test('blink, and go when their time is up', () => {
     game.dropItem(1, { x: 0, y: 0 });
