@@ -132,11 +132,15 @@ test('a damaged file is set aside, and the others play on', async () => {
 });
 
 test('a client that asks without reading loses its connection, and the others play on', async () => {
-  const { newPlayer } = await newGame();
+  const { newPlayer, server } = await newGame();
   const [greedy, player] = [await newPlayer(), await newPlayer()];
-  const closed = once(greedy.pause(), 'close');
+  const socket = greedy.pause();
   const request = encodeEnvelope({ cmdCode: 1, cmdMerge: 0x10003, dataContent: new Uint8Array() });
   for (let i = 0; i < 5000; i++) greedy.sendRaw(request);
+  await expect.poll(() => server.world.listeners.size).toBe(1);
+  // Only who reads hears of the end.
+  const closed = once(socket, 'close');
+  socket.resume();
   await closed;
   expect(greedy.heard.length).toBeLessThan(2000);
   await player.ask(...asks.time, {});

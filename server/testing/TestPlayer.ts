@@ -74,10 +74,9 @@ export class TestPlayer {
     this.socket?.terminate();
   }
 
-  /** Reads nothing any more, for a while. */
+  /** Reads nothing any more, until the socket is resumed. */
   pause(): WebSocket {
     this.socket!.pause();
-    setTimeout(() => this.socket!.resume(), 1000);
     return this.socket!;
   }
 
