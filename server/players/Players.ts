@@ -87,8 +87,12 @@ export class Players {
     const known = this.byId.get(id);
     const time = timeOf(this.pathOf(id));
     if (known?.time && known.time !== time) {
-      // While the whole folder is away, as with a drive that was unplugged, nobody is deleted: this fails.
-      if (!time) statSync(this.folder);
+      if (!time) {
+        // While the whole folder is away, as with a drive that was unplugged, nobody is deleted: this fails.
+        statSync(this.folder);
+        // The file may come back, and the folder's time with it.
+        this.knownTime = 0;
+      }
       this.drop(id);
       this.read(id);
       // Damaged since: what was known still holds.
@@ -99,11 +103,11 @@ export class Players {
     return this.byId.get(id)?.state;
   }
 
+  /** Who has come furthest, should there be several: folders that were put together may have one person twice. */
   find(isMeant: (state: PlayerState) => boolean): PlayerState | undefined {
-    const found = this.all.find(isMeant);
-    if (found) return found;
-    this.readNew();
-    return this.all.find(isMeant);
+    const furthest = () => this.all.filter(isMeant).sort((a, b) => b.level - a.level)[0];
+    if (!furthest()) this.readNew();
+    return furthest();
   }
 
   /** Whether somebody plays here, but with another version of the game. */

@@ -1,4 +1,12 @@
-import { mkdtempSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -123,6 +131,30 @@ test('nobody is taken for deleted while the whole folder is away', async () => {
   await expect(pass(2)).rejects.toMatchObject({ status: Status.failed });
   renameSync(away, here);
   await pass(2);
+  // As a drive's place is while the drive is away.
+  renameSync(here, away);
+  mkdirSync(here);
+  await expect(pass(3)).rejects.toThrow();
+  rmSync(here, { recursive: true });
+  renameSync(away, here);
+  await player.enter();
+  expect(player.state.mainLevelInfo!.level).toBe(2);
+});
+
+test('who began anew plays on with what was put back', async () => {
+  const game = await newGame();
+  const player = await game.newPlayer();
+  for (const level of [1, 2]) await player.ask(...asks.passLevel, { level, planeId: 1031 });
+  const folder = join(game.dataDir, 'players');
+  const state = JSON.parse(
+    readFileSync(join(folder, `${player.state.playerInfo!.id}.json`), 'utf8'),
+  ) as PlayerState;
+  // Read before the other one, and after it.
+  for (const id of [100_000_000, 999_999_999])
+    writeFileSync(join(folder, `${id}.json`), JSON.stringify({ ...state, id, level: 1 }));
+  await game.restart();
+  await player.enter();
+  expect(player.state.mainLevelInfo!.level).toBe(2);
 });
 
 test('what the tables lack waits in the file until they have it again', async () => {
