@@ -135,11 +135,11 @@ test('a client that asks without reading loses its connection, and the others pl
   const { newPlayer, server } = await newGame();
   const [greedy, player] = [await newPlayer(), await newPlayer()];
   const socket = greedy.pause();
+  const closed = once(socket, 'close');
   const request = encodeEnvelope({ cmdCode: 1, cmdMerge: 0x10003, dataContent: new Uint8Array() });
   for (let i = 0; i < 5000; i++) greedy.sendRaw(request);
   await expect.poll(() => server.world.listeners.size).toBe(1);
-  // Only who reads hears of the end.
-  const closed = once(socket, 'close');
+  // Who neither reads nor writes hears nothing of the end.
   socket.resume();
   await closed;
   expect(greedy.heard.length).toBeLessThan(2000);
