@@ -105,9 +105,8 @@ export class Players {
 
   /** Who has come furthest, should there be several: folders that were put together may have one person twice. */
   find(isMeant: (state: PlayerState) => boolean): PlayerState | undefined {
-    const furthest = () => this.all.filter(isMeant).sort((a, b) => b.level - a.level)[0];
-    if (!furthest()) this.readNew();
-    return furthest();
+    this.readNew();
+    return this.all.filter(isMeant).sort((a, b) => b.level - a.level)[0];
   }
 
   /** Whether somebody plays here, but with another version of the game. */

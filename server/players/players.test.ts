@@ -144,12 +144,20 @@ test('nobody is taken for deleted while the whole folder is away', async () => {
 test('who began anew plays on with what was put back', async () => {
   const game = await newGame();
   const player = await game.newPlayer();
-  for (const level of [1, 2]) await player.ask(...asks.passLevel, { level, planeId: 1031 });
+  const pass = (level: number) => player.ask(...asks.passLevel, { level, planeId: 1031 });
+  for (const level of [1, 2]) await pass(level);
   const folder = join(game.dataDir, 'players');
-  const state = JSON.parse(
-    readFileSync(join(folder, `${player.state.playerInfo!.id}.json`), 'utf8'),
-  ) as PlayerState;
-  // Read before the other one, and after it.
+  const path = join(folder, `${player.state.playerInfo!.id}.json`);
+  const state = JSON.parse(readFileSync(path, 'utf8')) as PlayerState;
+  // While the server runs on.
+  renameSync(path, `${path}.away`);
+  await expect(player.enter()).rejects.toMatchObject({ status: Status.noAccount });
+  await player.enter();
+  await pass(1);
+  renameSync(`${path}.away`, path);
+  await player.enter();
+  expect(player.state.mainLevelInfo!.level).toBe(2);
+  // While it doesn't: read before the other one, and after it.
   for (const id of [100_000_000, 999_999_999])
     writeFileSync(join(folder, `${id}.json`), JSON.stringify({ ...state, id, level: 1 }));
   await game.restart();
