@@ -117,15 +117,14 @@ export class goods extends CollisionObject {
   private followPull({ x, y }: { x: number; y: number }, dt: number): void {
     const dx = x - this.node.x;
     const dy = y - this.node.y;
-    const way = Math.hypot(dx, dy);
     this.head(dx, dy, goldAbsorbSpeed);
-    if (way <= reach) {
+    // In a long frame it would fly past the plane, or arrive where the plane no longer is.
+    if (Math.hypot(dx, dy) <= Math.max(reach, goldAbsorbSpeed * dt)) {
       if (this.goodsID !== null) eatItem(this.goodsID);
       this.death();
       return;
     }
-    // A long frame would take it past the plane, and the next one back.
-    this.flyOn(Math.min(dt, way / goldAbsorbSpeed));
+    this.flyOn(dt);
     this.nodePos = null;
   }
 

@@ -385,15 +385,22 @@ describe('the player', () => {
 });
 
 describe('pickups', () => {
-  test.each([60, 20])(
-    'drift about, are drawn in by the plane, and are eaten once: %i frames a second',
-    (rate) => {
+  test.each([
+    [60, 0],
+    [20, 0],
+    [20, 800],
+  ])(
+    'drift about, are drawn in by the plane, and are eaten once: %i frames a second, a plane at speed %i',
+    (rate, speed) => {
       game.dropItem(2, { x: 100, y: 1500 });
       const [coin] = screen.goods.getComponentsInChildren<goods>('goods');
       play(1, 1 / rate);
       expect(Math.abs(coin.node.y)).toBeLessThanOrEqual(1042.5);
-      addPlayer();
-      play(2, 1 / rate);
+      const { node } = addPlayer();
+      for (let i = 0; i < 2 * rate; i++) {
+        node.x += (i < rate ? speed : -speed) / rate;
+        play(1 / rate, 1 / rate);
+      }
       expect([game.goldNum, coin.isdie, screen.goods.children.length]).toEqual([32, true, 0]);
     },
   );
